@@ -261,7 +261,7 @@ public sealed class GarageTests : PlayedGame
     {
         OpenGarage(experience: 0, afterRace: false);
         GameObject screen = World.Scenes.Find<SceneBehaviour>()!.GameObject;
-        var way = screen.Add(new CountedWay { targetScene = screen });
+        var way = screen.Add(new CountedWay { targetScene = screen, pressAudio = new Clip(1), pressEffectPrefab = new GameObject("puff") });
         way.PressButton();
         stage.Wait(1);
         way.PressButton();

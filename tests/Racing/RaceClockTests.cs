@@ -13,7 +13,8 @@ public class RaceClockTests
     [InlineData(211, RaceClockController.SuperSlow)]
     public void A_fast_race_gives_candies_and_a_very_slow_one_something_else(float seconds, int candies)
     {
-        var clock = new RaceClockController { averageTime = 120, raceTime = seconds };
+        using var stage = new Stage();
+        var clock = new RaceClockController { averageTime = 120, raceTime = seconds, raceStartEffectPrefab = new GameObject("star") };
         Assert.Equal(candies, clock.CalculateTimeCandies());
     }
 

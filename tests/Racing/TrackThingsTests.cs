@@ -40,7 +40,9 @@ public class TrackThingsTests
     [InlineData(true, 4.1f, false)]
     public void Some_things_go_by_themselves_and_all_at_the_last_tap(bool isTimed, float seconds, bool isThere)
     {
-        using var stage = Stage.Open(scene => scene.Add(new DepletableObjectBehaviour { timedDepletion = isTimed }).Learn(null, null));
+        using var stage = Stage.Open(scene => scene
+            .Add(new DepletableObjectBehaviour { timedDepletion = isTimed, depletionEffectPrefab = scene.Add("puff") })
+            .Learn(null, null));
         var thing = World.Scenes.Find<DepletableObjectBehaviour>()!;
         stage.Wait(seconds);
         Assert.Equal(isThere, thing.GameObject.IsActive);
@@ -58,7 +60,7 @@ public class TrackThingsTests
         {
             GameObject slice = scene.Add("slice");
             slice.IsActive = false;
-            slice.Add<DepletableObjectBehaviour>(d => d.Learn(null, null)).tapLimit = 1;
+            slice.Add(new DepletableObjectBehaviour { tapLimit = 1, depletionEffectPrefab = scene.Add("puff") }, d => d.Learn(null, null));
             scene.Add(new PeriodicSpawnerBehaviour { mySpawnPrefab = slice });
         });
         PeriodicSpawnerBehaviour toaster = World.Scenes.Find<PeriodicSpawnerBehaviour>()!;
@@ -71,7 +73,8 @@ public class TrackThingsTests
     [Fact]
     public void A_finger_bursts_a_ball_of_wool()
     {
-        using var stage = Stage.Open(scene => scene.Add<Rigidbody2D>().GameObject.Add<TouchableRollableBehaviour>());
+        using var stage = Stage.Open(scene => scene.Add<Rigidbody2D>().GameObject.Add(
+            new TouchableRollableBehaviour { tapAudio = new Clip(1), myDestroyEffect = scene.Add("fluff") }));
         var ball = World.Scenes.Find<TouchableRollableBehaviour>()!;
         ball.Tap();
         Assert.False(ball.GameObject.IsActive);

@@ -216,7 +216,8 @@ public sealed class BedroomTests : IDisposable
 
     void ChangeTimeOfDay()
     {
-        var daySwitch = new GameObject("switch").Add<DayNightEventManager>();
+        var daySwitch = new GameObject("switch").Add(
+            new DayNightEventManager { click = new Clip(1), switchToDayEffect = new Clip(1), switchToNightEffect = new Clip(1) });
         daySwitch.OnPointerDown(default);
         daySwitch.GameObject.Destroy();
     }

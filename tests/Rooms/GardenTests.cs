@@ -169,7 +169,8 @@ public sealed class GardenTests : IDisposable
     [Fact]
     public void The_red_flower_sleeps_at_night()
     {
-        var sky = new GameObject("switch").Add<DayNightEventManager>();
+        var sky = new GameObject("switch").Add(
+            new DayNightEventManager { click = new Clip(1), switchToDayEffect = new Clip(1), switchToNightEffect = new Clip(1) });
         Animator flower = room.Piece("red-flower").Need<Animator>();
         sky.OnPointerDown(default);
         stage.Wait(1);

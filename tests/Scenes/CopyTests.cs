@@ -64,6 +64,24 @@ public sealed class CopyTests
         Assert.False(outside!.isOn);
     }
 
+    sealed class Wire : Component
+    {
+        public Lamp Lamp => field ??= Need<Lamp>();
+
+        Lamp Hidden => field ??= Need<Lamp>();
+
+        public bool IsOwn => Lamp.GameObject == GameObject && Hidden.GameObject == GameObject;
+    }
+
+    [Fact]
+    public void A_copy_finds_its_own_partner_though_its_original_has_found_one()
+    {
+        using Stage stage = Stage.Open(scene => scene.Add<Lamp>().GameObject.Add<Wire>());
+        Wire original = World.Scenes.Find<Wire>()!;
+        Assert.True(original.IsOwn);
+        Assert.True(original.GameObject.Copy().Need<Wire>().IsOwn);
+    }
+
     [Fact]
     public void A_binding_that_captures_an_object_is_refused()
     {

@@ -22,12 +22,9 @@ public sealed class EverySceneTests : IDisposable
             host.Draw();
         }
         Doors.AllLeadSomewhere();
+        Partners.AreAllThere();
         Assert.Empty(Unheard.Messages());
     }
-
-    /// <summary>A picture or a sound that was forgotten shows up nowhere: its component does without, and something stays silent.</summary>
-    [Fact]
-    public void Components_get_all_that_they_ask_for() => Assert.Equal("", string.Join(", ", Unset.Fields()));
 
     public void Dispose() => Resources.Clear();
 }

@@ -177,7 +177,7 @@ public class WayOutTests
         var canvas = new GameObject("canvas").Add<Canvas>(c => c.Kind = CanvasKind.Screen);
         var curtain = new GameObject("curtain", canvas.GameObject) { Tag = "TransitionCurtain" };
         curtain.Add<RectTransform>().AnchoredPosition = new Vector2(0, 1200);
-        var controller = curtain.Add<CurtainController>();
+        var controller = curtain.Add(new CurtainController { loadingAnim = new GameObject("spinner", curtain).Add<Image>().GameObject });
         return (controller, new GameObject("back").Add(new PAOBackToMain { transitionCurtain = curtain }));
     }
 }

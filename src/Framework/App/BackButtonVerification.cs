@@ -15,13 +15,13 @@ public sealed class BackButtonVerification : DebuggableMonoSingleReference<BackB
     public float countdownTime = 2;
 
     /// <summary>The part that changes its colour.</summary>
-    public GameObject? buttonFace;
+    public required GameObject buttonFace;
 
     /// <summary>Shown at rest, and while the button waits for the second tap.</summary>
-    public GameObject? defaultSymbol, activeSymbol;
+    public required GameObject defaultSymbol, activeSymbol;
 
     public bool changeColors, tweenColorChange;
-    public Clip? initialAudio, confirmedAudio;
+    public required Clip initialAudio, confirmedAudio;
     public Color defaultColor = Color.White, activeColor = Color.White, pressedColor = Color.White;
 
     bool pressedOnce, scaleUpRunning, punchScaleRunning;
@@ -93,7 +93,7 @@ public sealed class BackButtonVerification : DebuggableMonoSingleReference<BackB
         pressedOnce = true;
         scaleUpRunning = false;
         this.ScaleTo(originalScale, countdownTime, Ease.Linear).InRealTime().Named("StartCountdown").Then(Reset);
-        if (tweenColorChange && buttonFace != null)
+        if (tweenColorChange)
             buttonFace.TweenValue(activeColor, defaultColor, countdownTime, Paint, Ease.Linear).InRealTime().Named("UpdateColor");
     }
 
@@ -111,8 +111,8 @@ public sealed class BackButtonVerification : DebuggableMonoSingleReference<BackB
 
     void ShowSymbol(bool isActive)
     {
-        if (defaultSymbol != null) defaultSymbol.IsActive = !isActive;
-        if (activeSymbol != null) activeSymbol.IsActive = isActive;
+        defaultSymbol.IsActive = !isActive;
+        activeSymbol.IsActive = isActive;
     }
 
     void Play(Clip? clip)
@@ -122,6 +122,6 @@ public sealed class BackButtonVerification : DebuggableMonoSingleReference<BackB
 
     void Paint(Color color)
     {
-        if (buttonFace != null && buttonFace.Get<Image>() is { } face) face.Color = color;
+        if (buttonFace.Get<Image>() is { } face) face.Color = color;
     }
 }

@@ -20,13 +20,14 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
     public required GameObject ravav, hanger;
     public List<GameObject> shelfs = [];
     public required SimpleAudio audioClothesOn;
-    public Clip? audioDropping;
+    public required Clip audioDropping;
 
     readonly Dictionary<GameObject, Rack> dictDraggableItems = [];
-    Animator animRavav = null!;
-    AudioSource audioSource = null!;
     GameObject? held;
     bool itemIsOn;
+
+    Animator RavavAnimator => field ??= ravav.Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public static ControllerClothesDragging? instance { get; private set; }
 
@@ -57,9 +58,9 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
     public void ShowClothesOn(GameObject item)
     {
         Rack rack = dictDraggableItems[item];
-        audioSource.Play(audioClothesOn);
+        Audio.Play(audioClothesOn);
         rack.target.PlayItemAudio();
-        animRavav.Trigger(rack.Trigger);
+        RavavAnimator.Trigger(rack.Trigger);
         rack.Wear(item.Name);
     }
 
@@ -95,15 +96,13 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
     public IEnumerator<Wait> PlayRavavReady()
     {
         yield return Wait.Seconds(1);
-        animRavav.Trigger($"ravavReady{Chance.Next(1, 3)}");
+        RavavAnimator.Trigger($"ravavReady{Chance.Next(1, 3)}");
     }
 
     protected override void Awake() => instance = this;
 
     protected override void Start()
     {
-        animRavav = ravav.Need<Animator>();
-        audioSource = Need<AudioSource>();
         foreach (Rack rack in Racks)
             foreach (GameObject item in rack.items.Concat(rack.gifts)) dictDraggableItems[item] = rack;
         HideOrShowElements(true);
@@ -147,7 +146,7 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         Rigidbody2D body = item.Need<Rigidbody2D>();
         (body.Kind, body.Mass, body.GravityScale) = (BodyKind.Dynamic, 15, 2);
         item.Need<Collider2D>().Enabled = false;
-        audioSource.PlayOneShot(audioDropping);
+        Audio.PlayOneShot(audioDropping);
         yield return Wait.Seconds(FallTime);
         item.IsActive = false;
         ShowNewItem(item);

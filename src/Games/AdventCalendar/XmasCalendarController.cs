@@ -27,7 +27,7 @@ public sealed class XmasCalendarController : Component
 
     public required SimpleAudio openGiftSound, unlockGiftSound, giveGiftSound, lockedGiftSound, openSceneSound, newClothesSound;
 
-    public Clip? whichShines;
+    public required Clip whichShines;
 
     public int xmasYear = 2020;
 

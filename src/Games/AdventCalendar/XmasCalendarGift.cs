@@ -19,7 +19,7 @@ public sealed partial class XmasCalendarGift : Component
     public int number;
 
     /// <summary>What the bear gets. After a game it simply lies there.</summary>
-    public List<GameObject> giftItems = [];
+    public required List<GameObject> giftItems;
 
     /// <summary>Flies to the middle of the screen. Its first child carries the things.</summary>
     public required GameObject giftEffectPrefab;
@@ -36,7 +36,7 @@ public sealed partial class XmasCalendarGift : Component
     public required XmasCalendarController controller;
     public GiftState giftState;
 
-    Animator myAnim = null!;
+    Animator Animator => field ??= Need<Animator>();
 
     AudioSource audioSource => controller.Need<AudioSource>();
 
@@ -50,7 +50,6 @@ public sealed partial class XmasCalendarGift : Component
 
     public void Init()
     {
-        myAnim = Need<Animator>();
         NumberLabel.Text = $"{number}";
         InitState();
         LoadGiftState(number);
@@ -85,7 +84,7 @@ public sealed partial class XmasCalendarGift : Component
         Preferences.Delete(Key);
         giftState = GiftState.locked;
         previewObject.IsActive = false;
-        myAnim.Trigger("Reset");
+        Animator.Trigger("Reset");
     }
 
     public void CreatePreview()
@@ -100,7 +99,7 @@ public sealed partial class XmasCalendarGift : Component
         {
             case GiftState.locked:
                 audioSource.Play(controller.lockedGiftSound);
-                myAnim.Trigger("LockedTap");
+                Animator.Trigger("LockedTap");
                 break;
             case GiftState.unlocked:
                 StartRoutine(Open());
@@ -141,9 +140,9 @@ public sealed partial class XmasCalendarGift : Component
     {
         if (controller.opening) yield break;
         controller.opening = true;
-        myAnim.Trigger("UnlockedTap");
+        Animator.Trigger("UnlockedTap");
         audioSource.Play(controller.unlockGiftSound);
-        while (myAnim.CurrentState != Opened) yield return Wait.EndOfFrame;
+        while (Animator.CurrentState != Opened) yield return Wait.EndOfFrame;
         GameObject.GetInChildren<ParticleSystem>()!.Play();
         SaveGiftState(number, (int)GiftState.opened);
         audioSource.Play(controller.openGiftSound);
@@ -160,5 +159,5 @@ public sealed partial class XmasCalendarGift : Component
 
     string KeyOf(int giftNum) => $"Christmas_{controller.xmasYear}_gift_{giftNum}";
 
-    void ShowState() => myAnim.Set("GiftState", (int)giftState);
+    void ShowState() => Animator.Set("GiftState", (int)giftState);
 }

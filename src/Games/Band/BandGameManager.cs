@@ -15,7 +15,7 @@ public sealed class BandGameManager : Component
     public List<GameObject> instrumentPrefabs = [];
 
     /// <summary>The parts for ukulele, accordion and violin, one for each musician.</summary>
-    public List<Clip> instrument1_Clips = [], instrument2_Clips = [], instrument3_Clips = [];
+    public required List<Clip> instrument1_Clips, instrument2_Clips, instrument3_Clips;
 
     public List<MusicianManager> musicians = [];
 

@@ -10,7 +10,7 @@ public sealed class Evening : Component
     public required BandGameManager band;
     public List<Neighbour> neighbours = [];
     public required GameObject moon, moonAsleep, moonAwake;
-    public Clip? invitation;
+    public required Clip invitation;
 
     float heard;
 

@@ -17,7 +17,7 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
     public required SpriteRenderer held;
     public required GameObject bow;
 
-    public List<Sprite> instruments = [];
+    public required List<Sprite> instruments;
 
     bool canBeTaken;
 

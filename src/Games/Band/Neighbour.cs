@@ -6,7 +6,7 @@ public sealed class Neighbour : Component
 {
     const string Closed = "closed", Opening = "opening", Dancing = "dancing", Rattling = "rattling";
 
-    public Clip? shutters, snore, hooray;
+    public required Clip shutters, snore, hooray;
 
     public bool IsAwake { get; private set; }
 

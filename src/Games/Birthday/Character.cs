@@ -20,7 +20,7 @@ public sealed class Character : Component
     public Color skinColor = Color.White;
 
     /// <summary>What they sound like when they feel something.</summary>
-    public List<Reaction> reactions = [];
+    public required List<Reaction> reactions;
 
     Vector3 _originalPosition;
 

@@ -6,24 +6,24 @@ public sealed class FestiveBalloon : Component
 {
     const string Idle = "Idle";
 
-    public Clip? popAudio, deflateAudio, bounceAudio;
+    public required Clip popAudio, deflateAudio, bounceAudio;
 
-    Animator _animator = null!;
-    AudioSource _audioSource = null!;
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void Tap()
     {
-        if (_animator.CurrentState != Idle) return;
-        (string trigger, _audioSource.Clip) = Chance.Next(3) switch
+        if (Animator.CurrentState != Idle) return;
+        (string trigger, Audio.Clip) = Chance.Next(3) switch
         {
             0 => ("Pop", popAudio),
             1 => ("Deflate", deflateAudio),
             _ => ("Bounce", bounceAudio),
         };
-        _animator.Trigger(trigger);
+        Animator.Trigger(trigger);
     }
 
-    public void PlayAudio() => _audioSource.Play();
+    public void PlayAudio() => Audio.Play();
 
     /// <param name="skin">The piece that the air is in.</param>
     /// <param name="poppedSprite">What is left of it.</param>
@@ -54,11 +54,5 @@ public sealed class FestiveBalloon : Component
             plan.State(end.Name, end).To(Idle).Fade(0.2f);
             plan.FromAnyTo(end.Name).When(end.Name);
         }
-    }
-
-    protected override void Awake()
-    {
-        _animator = Need<Animator>();
-        _audioSource = Need<AudioSource>();
     }
 }

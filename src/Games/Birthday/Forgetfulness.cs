@@ -11,11 +11,11 @@ public sealed class Forgetfulness : Component
 
     public required GameController party;
     public required GameKit kit;
-    public Clip[] questions = [], answers = [];
-    public Clip? surprise;
+    public required Clip[] questions, answers;
+    public required Clip surprise;
 
     /// <summary>What the other guests sing for her, each in their own voice.</summary>
-    public Clip[] song = [];
+    public required Clip[] song;
 
     Set? asked;
     int visits, times;
@@ -45,7 +45,7 @@ public sealed class Forgetfulness : Component
         yield return Wait.Until(() => !silke.Actor.IsTalking);
         friend.Expression(1.6f, [answers[times++ % answers.Length]], Feeling.Joy);
         yield return Wait.Until(() => !friend.Actor.IsTalking);
-        silke.Expression(1.4f, [surprise!], Feeling.Surprise);
+        silke.Expression(1.4f, [surprise], Feeling.Surprise);
         yield return Wait.Seconds(1.4f);
         foreach (Character guest in party.allCharacters) guest.Actor.Cheer();
         silke.Expression(1.5f, true, Feeling.Joy);

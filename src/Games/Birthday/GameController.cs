@@ -14,7 +14,7 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     /// <summary>Who is dressed, fed and so on. None at first, and again after each meal.</summary>
     public static Character? selectedCharacter;
 
-    public List<Character> allCharacters = [];
+    public required List<Character> allCharacters;
 
     /// <summary>The first one is shown at the start.</summary>
     public List<Set> sets = [];

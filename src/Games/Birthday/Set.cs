@@ -14,7 +14,7 @@ public sealed class Set : Component
     /// <summary>Where the selected character stands in a set behind the curtain.</summary>
     public GameObject? selecetedCharacterPos;
 
-    public Clip? changeToSound;
+    public required Clip changeToSound;
 
     /// <summary>Joins the party's beat while the set is on.</summary>
     public AudioSource? melody;

@@ -21,8 +21,9 @@ public sealed class Character : Component
     /// <summary>Fire and snow, which fly while it is fast.</summary>
     public required ParticleSystem _particles;
 
-    Animator _animator = null!;
     bool _crashProtection;
+
+    Animator Animator => field ??= Need<Animator>();
 
     /// <summary>Something of it is to be heard.</summary>
     public event Action<Sound>? triggerSound;
@@ -31,18 +32,18 @@ public sealed class Character : Component
 
     static Game Game => Game.Instance!;
 
-    public void StartMoving() => _animator.Trigger("collect");
+    public void StartMoving() => Animator.Trigger("collect");
 
     public void Collect()
     {
-        _animator.Trigger("collect");
+        Animator.Trigger("collect");
         motor.Show(Feeling.Joy, 1.2f);
     }
 
     /// <param name="hat">What the motor wears from now on.</param>
     public void Crash(Sprite hat)
     {
-        _animator.Trigger("hit");
+        Animator.Trigger("hit");
         motor.Show(Feeling.Surprise, 1.6f);
         motor.Wear("hat", hat, 0.72f);
         motor.Piece("hat").GetInChildren<SpriteRenderer>()!.SortingOrder = HatOrder;
@@ -52,7 +53,7 @@ public sealed class Character : Component
 
     public void Arrive()
     {
-        _animator.Trigger("collect");
+        Animator.Trigger("collect");
         motor.Show(Feeling.Joy);
         CallLater(nameof(TriggerEndVoice), Game.waitForEndVoice);
     }
@@ -76,7 +77,7 @@ public sealed class Character : Component
     {
         float edge = Game.roadWidth - 1, way = Game.horizontalSpeed * Time.Delta * (direction == Direction.Right ? 1 : -1);
         float x = Math.Clamp(Position.X + way, -edge, edge);
-        _animator.Set("movement", MathF.Sign(x - Position.X));
+        Animator.Set("movement", MathF.Sign(x - Position.X));
         Position = Position with { X = x };
     }
 
@@ -95,15 +96,13 @@ public sealed class Character : Component
         return MathF.Abs(aside) < moveTreshold * Screen.Width ? null : aside > 0 ? Direction.Right : Direction.Left;
     }
 
-    protected override void Awake() => _animator = Need<Animator>();
-
     protected override void Update()
     {
         SetParticles();
         Direction? wanted = Wanted();
         triggerSound?.Invoke(wanted is null ? _soundCollection.forwardMovement : _soundCollection.sidewaysMovement);
         if (wanted is { } direction) Move(direction);
-        else _animator.Set("movement", 0);
+        else Animator.Set("movement", 0);
 
         // While nobody can steer, at least the motor answers.
         if (Game.ControlEnabled || Input.Leading is not { Phase: TouchPhase.Began }) return;

@@ -10,7 +10,7 @@ public sealed class CollectibleDisplay : Component
     public required Larva larva;
 
     /// <summary>One for each foot, with the shoe that belongs there.</summary>
-    public List<SpriteRenderer> _allItems = [];
+    public required List<SpriteRenderer> _allItems;
 
     readonly List<SpriteRenderer> _notCollected = [], _collected = [];
 

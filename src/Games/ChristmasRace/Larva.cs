@@ -7,7 +7,7 @@ public sealed class Larva : Component
 
     public required GameObject head, cold, warm;
     public required GameObject[] legs, rings;
-    public Clip? shiver, shoe, tapDance;
+    public required Clip shiver, shoe, tapDance;
 
     float untilCold;
     bool isDancing;

@@ -87,7 +87,7 @@ public sealed class Dangling : Component
 {
     const float Most = 40, DegreesPerSpeed = 7, Softness = 0.35f;
 
-    public GameObject[] legs = [];
+    public required GameObject[] legs;
 
     float angle, speed;
 

@@ -11,7 +11,7 @@ public sealed class Sprouting : Component
     public required StretchyTreeGenerator tree;
     public required Neighbours neighbours;
     public required StretchyGameController game;
-    public Clip? rustle;
+    public required Clip rustle;
 
     /// <summary>What it throws into the air. They belong on its own object.</summary>
     public static ParticleSystem Leaves(Sprite leaf) => new()

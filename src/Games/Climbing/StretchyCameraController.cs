@@ -37,16 +37,16 @@ public class CameraFollowTarget : Component
 [Requires(typeof(Camera))]
 public sealed class StretchyCameraController : CameraFollowTarget
 {
-    public GameEvent? IntroTweenEndEvent, StartGameEvent;
+    public required GameEvent IntroTweenEndEvent, StartGameEvent;
 
     /// <summary>From the ground up to <see cref="spaceHeight"/>.</summary>
-    public Color[] skyGrad = [];
+    public required Color[] skyGrad;
 
     public float spaceHeight;
 
-    public void IntroTweenOver() => IntroTweenEndEvent?.Raise();
+    public void IntroTweenOver() => IntroTweenEndEvent.Raise();
 
-    public void ToPlayerTweenOver() => StartGameEvent?.Raise();
+    public void ToPlayerTweenOver() => StartGameEvent.Raise();
 
     public override void TweenOnComplete()
     {

@@ -18,16 +18,17 @@ public sealed class StretchyCharacterController : Component
     public required SpriteRenderer head;
 
     /// <summary>Calm, stretching, glad.</summary>
-    public List<Sprite> headSprites = [];
+    public required List<Sprite> headSprites;
 
     public required SimpleAudio collectAudio, grabAudio, giggleAudio, stretchAudio;
     public required AudioSource stretchAudioSource;
-    public AudioSource audioSource = null!;
 
     /// <summary>The finger that moves a hand, or -1.</summary>
     public int currentDragFingerIndex = -1;
 
     Vector3 startPos;
+
+    public AudioSource audioSource => field ??= Need<AudioSource>();
 
     public StretchyLimb LeftHand => leftHandGo.Need<StretchyLimb>();
 
@@ -70,7 +71,6 @@ public sealed class StretchyCharacterController : Component
     {
         if (instance == null) instance = this;
         (startPos, leftHandStartPos, rightHandStartPos) = (LocalPosition, leftHandGo.LocalPosition, rightHandGo.LocalPosition);
-        audioSource = Need<AudioSource>();
     }
 
     /// <summary>The hands wait until the game lets them go.</summary>

@@ -17,16 +17,16 @@ public sealed class StretchyEndController : Component
     public required GameObject endNupsa, endBall;
 
     public required GameObject playAgainButton, eatenApple, spawnPoint;
-    public Clip? spawnSound, fanfareSound, outroVO;
+    public required Clip spawnSound, fanfareSound, outroVO;
     public List<GameObject> eatenApples = [];
 
-    AudioSource source = null!;
-    Animator animator = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Animator Animator => field ??= endNupsa.Need<Animator>();
 
     public void EndSequence()
     {
         StartRoutine(CountApples());
-        animator.Trigger(Celebrate);
+        Animator.Trigger(Celebrate);
     }
 
     public void CleanEndArea()
@@ -39,29 +39,24 @@ public sealed class StretchyEndController : Component
         StretchyCharacterController.instance.InitCharController();
     }
 
-    protected override void Start()
-    {
-        instance = this;
-        source = Need<AudioSource>();
-        animator = endNupsa.Need<Animator>();
-    }
+    protected override void Start() => instance = this;
 
     IEnumerator<Wait> CountApples()
     {
         StretchyGameController game = StretchyGameController.instance;
-        source.PlayOneShot(fanfareSound);
+        Audio.PlayOneShot(fanfareSound);
         yield return Wait.Seconds(ToHearFanfare);
         for (; game.score > 0; game.score--)
         {
             DropCore();
-            source.PlayOneShot(spawnSound);
-            if (Chance.OneIn(5)) animator.Trigger(Celebrate);
+            Audio.PlayOneShot(spawnSound);
+            if (Chance.OneIn(5)) Animator.Trigger(Celebrate);
             yield return Wait.Seconds(BetweenCores);
         }
         kit.Celebrate();
         yield return Wait.Seconds(ToRest);
         kit.Offer(playAgainButton);
-        source.PlayOneShot(outroVO);
+        Audio.PlayOneShot(outroVO);
     }
 
     void DropCore()

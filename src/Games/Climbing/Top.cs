@@ -80,7 +80,7 @@ public sealed class NestGuest : Component
 {
     public required Character pytt;
     public required GameObject chick;
-    public Clip? peep;
+    public required Clip peep;
 
     public void Rejoice()
     {

@@ -84,7 +84,7 @@ static class Trunk
 /// <summary>Too small for a joke of its own, but it answers.</summary>
 public sealed class Springy : Component
 {
-    public Clip? sound;
+    public required Clip sound;
 
     public void Bounce()
     {

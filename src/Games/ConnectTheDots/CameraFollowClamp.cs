@@ -17,7 +17,7 @@ public sealed class CameraFollowClamp : Component
     public Vector3 newPos;
     public bool isZoomed;
 
-    Camera myCamera = null!;
+    Camera Camera => field ??= Need<Camera>();
 
     static ConnectTheDotsController? Game => ConnectTheDotsController.Instance;
 
@@ -27,7 +27,7 @@ public sealed class CameraFollowClamp : Component
     {
         if (!IsGameRunning) return;
         isZoomed = true;
-        lowZoom = myCamera.Aspect < NarrowAspect ? lowZoom43 : lowZoom169;
+        lowZoom = Camera.Aspect < NarrowAspect ? lowZoom43 : lowZoom169;
     }
 
     public void ZoomOut()
@@ -37,7 +37,6 @@ public sealed class CameraFollowClamp : Component
 
     protected override void Awake()
     {
-        myCamera = Need<Camera>();
         lowZoom = lowZoom169;
         newPos = Position;
     }
@@ -47,7 +46,7 @@ public sealed class CameraFollowClamp : Component
         bool isNear = IsGameRunning && isZoomed;
         minusButton.IsActive = isNear;
         plusButton.IsActive = IsGameRunning && !isNear;
-        myCamera.OrthographicSize += ((isNear ? lowZoom : highZoom) - myCamera.OrthographicSize) * MathF.Min(1, followSpeed * Time.Delta);
+        Camera.OrthographicSize += ((isNear ? lowZoom : highZoom) - Camera.OrthographicSize) * MathF.Min(1, followSpeed * Time.Delta);
         target = isNear ? Game!.GetLastConnected()?.GameObject : null;
         Vector3 place = target?.Position ?? Vector3.Zero;
         GoTo(new Vector3(Math.Clamp(place.X, -bounds.X, bounds.X), Math.Clamp(place.Y, -bounds.Y, bounds.Y), Position.Z));

@@ -6,7 +6,7 @@ namespace Pao.Games.ConnectTheDots;
 public sealed partial class ConnectTheDotsController
 {
     public required StarAnimal picture;
-    public SimpleAudio? fanfare;
+    public required SimpleAudio fanfare;
     public float endAnimationTime = 2.5f;
 
     public void RestartGame()
@@ -41,7 +41,7 @@ public sealed partial class ConnectTheDotsController
         currentDraggedDot = null;
         picture.Appear(endAnimationTime);
         StartRoutine(DisconnectDots(endAnimationTime / dotArr.Length));
-        audioSource.Play(fanfare);
+        Audio.Play(fanfare);
         GameFlow.NoteFinished();
         Analytics.Event("minigameCompleted", ("contentName", GameObject.Scene.Name));
     }
@@ -53,7 +53,7 @@ public sealed partial class ConnectTheDotsController
             dot.GameObject.IsActive = false;
             yield return Wait.RealSeconds(timeBetweenDots);
         }
-        while (audioSource.IsPlaying) yield return Wait.Frame;
+        while (Audio.IsPlaying) yield return Wait.Frame;
         picture.WakeUp();
         kit.Offer(kit.again, kit.next);
     }

@@ -17,7 +17,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public static float timeElapsed;
 
     public DotDrawLine[] dotArr = [];
-    public SimpleAudio? numberSounds, introVoiceover;
+    public required SimpleAudio numberSounds, introVoiceover;
     public required GameKit kit;
     public float initialScale;
     public bool gameRunning;
@@ -26,8 +26,9 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>What lay under the finger when it was last looked for.</summary>
     public RayHit2D? hit;
 
-    AudioSource audioSource = null!;
     int finger;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public static ConnectTheDotsController? Instance { get; private set; }
 
@@ -38,7 +39,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public static void ResetHelpTimer() => timeElapsed = 0;
 
-    public void PlayIntro() => audioSource.Play(introVoiceover);
+    public void PlayIntro() => Audio.Play(introVoiceover);
 
     /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>
     public void ShowStroke()
@@ -66,7 +67,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         // By now the finger may have slid off the star that it meant.
         currentDraggedDot = GetDotFromTouch(gesture with { Position = gesture.StartPosition });
         int last = GetLastConnectedIndex();
-        if (currentDraggedDot != null && currentDraggedDot.DotIndex == last + 1) audioSource.Play(numberSounds, last);
+        if (currentDraggedDot != null && currentDraggedDot.DotIndex == last + 1) Audio.Play(numberSounds, last);
     }
 
     public void OnDrag(Gesture gesture)
@@ -89,7 +90,6 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     protected override void Awake()
     {
         if (Instance == null) Instance = this;
-        audioSource = Need<AudioSource>();
     }
 
     protected override void Start()
@@ -146,8 +146,8 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         from.SetLine(dot.Position);
         currentDraggedDot = dot;
         dot.Connected = true;
-        audioSource.Play(numberSounds, GetLastConnectedIndex());
-        audioSource.PlayOneShot(dot.connectDotSound);
+        Audio.Play(numberSounds, GetLastConnectedIndex());
+        Audio.PlayOneShot(dot.connectDotSound);
         dot.GameObject.Find(Graphics)!.PunchScale(0.5f, 0.6f);
         // Only the newest star leads on.
         from.Need<CircleCollider2D>().Enabled = false;

@@ -6,9 +6,9 @@ public sealed class DotDrawLine : Component
 {
     public bool connected;
     public Color lineActiveColor = Color.Red, lineInactiveColor = Color.Black;
-    public Clip? connectDotSound;
+    public required Clip connectDotSound;
 
-    public LineRenderer line = null!;
+    public LineRenderer line => field ??= Need<LineRenderer>();
 
     /// <summary>The number that it shows: the first is 1.</summary>
     public int DotIndex { get; set; }
@@ -47,8 +47,6 @@ public sealed class DotDrawLine : Component
         GameObject.Find(ConnectTheDotsController.Graphics)!.PunchRotation(25, 0.6f);
         Sound.Play(connectDotSound);
     }
-
-    protected override void Awake() => line = Need<LineRenderer>();
 
     protected override void Start() => ResetDot();
 

@@ -13,7 +13,7 @@ public sealed class StarAnimal : Component
     public required Character friend;
 
     /// <summary>Says what it is.</summary>
-    public Clip? itsName;
+    public required Clip itsName;
 
     /// <summary>Back among the stars, where nobody sees or touches it.</summary>
     public void Hide()

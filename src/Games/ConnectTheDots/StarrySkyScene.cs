@@ -64,8 +64,8 @@ public sealed class FullSky : Component
 
     public required GameKit kit;
     public required Character friend;
-    public Clip? thanks;
-    public List<Prop> animals = [];
+    public required Clip thanks;
+    public required List<Prop> animals;
 
     public void Look()
     {

@@ -11,9 +11,9 @@ public sealed class Crate : Component
         .Hop("", 0, 0.24f, 0.25f).Squash("", 0.24f, 0.08f);
 
     public required SpriteRenderer sign;
-    public Sprite[] numbers = [];
-    public Clip[] words = [];
-    public Clip? knock;
+    public required Sprite[] numbers;
+    public required Clip[] words;
+    public required Clip knock;
     public required Character host;
 
     public int Count { get; private set; }

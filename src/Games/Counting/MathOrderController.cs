@@ -9,22 +9,23 @@ public sealed partial class MathOrderController : Component
 {
     const float GapAfterWrongPlate = 0.2f, WayToSirra = 26.5f, TimeToSirra = 4;
 
-    public List<Math_2_Character> chars = [];
-    public Clip? vaskonWantsSound, sirraWantsSound, vaskonHappySound, sirraHappySound, wrongPlateVO;
+    public required List<Math_2_Character> chars;
+    public required Clip vaskonWantsSound, sirraWantsSound, vaskonHappySound, sirraHappySound, wrongPlateVO;
 
     /// <summary>One clip for each number, from 1.</summary>
-    public SimpleAudio? carrotsNumSound, bubblegumNumSound, countSounds;
+    public required SimpleAudio carrotsNumSound, bubblegumNumSound, countSounds;
 
     /// <summary>For a plate that nobody asked for there.</summary>
-    public SimpleAudio? wrongPlate;
+    public required SimpleAudio wrongPlate;
 
     public required GameKit kit;
 
     /// <summary>A plate was refused: no other is taken until that is over.</summary>
     public bool wrongSelectedFlag;
 
-    AudioSource myAudio = null!;
     Routine? soundQueue;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public static MathOrderController? Instance { get; private set; }
 
@@ -59,7 +60,7 @@ public sealed partial class MathOrderController : Component
     public void WrongDragPos()
     {
         StopQueue();
-        myAudio.Play(wrongPlate);
+        Audio.Play(wrongPlate);
     }
 
     public void VaskonHappySound() => Cheer(0, vaskonHappySound);
@@ -71,7 +72,6 @@ public sealed partial class MathOrderController : Component
     protected override void OnEnable()
     {
         if (Instance == null) Instance = this;
-        myAudio = Need<AudioSource>();
         for (int i = 0; i < chars.Count; i++)
         {
             chars[i].charNum = i;
@@ -90,7 +90,7 @@ public sealed partial class MathOrderController : Component
 
     void AskFor(int character)
     {
-        myAudio.Stop();
+        Audio.Stop();
         Say(character, OrderOf(character), []);
     }
 
@@ -98,23 +98,23 @@ public sealed partial class MathOrderController : Component
     {
         int amount = chars[character].orderAmount - 1;
         return character == 0
-            ? [vaskonWantsSound, carrotsNumSound!.audioClips[amount]]
-            : [sirraWantsSound, bubblegumNumSound!.audioClips[amount]];
+            ? [vaskonWantsSound, carrotsNumSound.audioClips[amount]]
+            : [sirraWantsSound, bubblegumNumSound.audioClips[amount]];
     }
 
     void Say(int character, Clip?[] clips, float[] gaps)
     {
         StopQueue();
-        chars[character].charAnimator.Who().face.Speak(myAudio);
-        soundQueue = StartRoutine(new AudioQueue(clips, gaps).PlayQueue(myAudio));
+        chars[character].charAnimator.Who().face.Speak(Audio);
+        soundQueue = StartRoutine(new AudioQueue(clips, gaps).PlayQueue(Audio));
     }
 
     void Cheer(int character, Clip? clip)
     {
         StopQueue();
-        myAudio.Clip = clip;
-        myAudio.Play();
-        chars[character].charAnimator.Who().face.Speak(myAudio);
+        Audio.Clip = clip;
+        Audio.Play();
+        chars[character].charAnimator.Who().face.Speak(Audio);
     }
 
     void StopQueue() => soundQueue?.Stop();

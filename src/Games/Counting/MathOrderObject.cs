@@ -17,10 +17,10 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
     /// <summary>Whose it is.</summary>
     public int plateNum;
 
-    public SceneReference nextScene = new();
+    public required SceneReference nextScene;
     public bool hoveringOnCompletion;
 
-    AudioSource myAudio = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>What lies on the plate hangs on this.</summary>
     public GameObject Holder => GameObject.Children[0];
@@ -80,7 +80,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
         if (Table.wrongSelectedFlag)
         {
             Need<Animator>().Trigger("Incorrect");
-            myAudio.Play(Table.wrongPlate);
+            Audio.Play(Table.wrongPlate);
             Table.ShowCarrying();
         }
         else if (IsRight) BeforeCompletion();
@@ -113,7 +113,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
         for (int i = 0; i < objectCount; i++)
         {
             Holder.Children[0].Children[i].PunchPosition(new Vector3(0, Hop, 0), Hop);
-            myAudio.Play(Table.countSounds, i);
+            Audio.Play(Table.countSounds, i);
             yield return Wait.Seconds(PerEdible);
         }
         Completion();
@@ -138,11 +138,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
         GameFlow.GoTo(nextScene);
     }
 
-    protected override void Start()
-    {
-        startingPosition = Position;
-        myAudio = Need<AudioSource>();
-    }
+    protected override void Start() => startingPosition = Position;
 
     protected override void OnTriggerStay2D(Collider2D other) => hoveringOnCompletion |= IsSpot(other);
 

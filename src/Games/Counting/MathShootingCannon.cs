@@ -14,7 +14,7 @@ public sealed class MathShootingCannon : Component
     /// <summary>The muzzle, which holds what is loaded.</summary>
     public required GameObject projectileTrans;
 
-    public SimpleAudio? lauchSound, loadSound;
+    public required SimpleAudio lauchSound, loadSound;
 
     /// <summary>Half swings a second.</summary>
     public float rotSpeed = 1;
@@ -23,7 +23,7 @@ public sealed class MathShootingCannon : Component
     public GameObject? currentProjectile;
     public bool canLaunch;
 
-    AudioSource myAudio = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void LoadProjectile()
     {
@@ -32,7 +32,7 @@ public sealed class MathShootingCannon : Component
         currentProjectile.Rotation = Quaternion.Identity;
         currentProjectile.IsActive = true;
         canLaunch = true;
-        myAudio.Play(loadSound);
+        Audio.Play(loadSound);
         ShowButton(pressed: false);
     }
 
@@ -49,15 +49,11 @@ public sealed class MathShootingCannon : Component
         shot.ScaleBy(Smallest, SpinTime);
         shot.Destroy(TimeToFly);
         CallLater(nameof(LoadProjectile), TimeToLoad);
-        myAudio.Play(lauchSound);
+        Audio.Play(lauchSound);
         ShowButton(pressed: true);
     }
 
-    protected override void Start()
-    {
-        myAudio = Need<AudioSource>();
-        LoadProjectile();
-    }
+    protected override void Start() => LoadProjectile();
 
     protected override void Update()
     {

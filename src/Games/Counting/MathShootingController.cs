@@ -10,25 +10,25 @@ public sealed class MathShootingController : Component
     public required Label counterText;
 
     /// <summary>One for each projectile: they light up.</summary>
-    public Image[] trashCounterObjects = [];
+    public required Image[] trashCounterObjects;
 
     public required Animator charAnimator;
 
     /// <summary>The first clip is never heard; then one for each number from 1.</summary>
-    public SimpleAudio? eatSound;
+    public required SimpleAudio eatSound;
 
-    public SimpleAudio? fanfareSound;
-    public Clip? introVO, fanfareVO;
+    public required SimpleAudio fanfareSound;
+    public required Clip introVO, fanfareVO;
     public int eatenCounter;
 
-    AudioSource myAudio = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>More may still be fired.</summary>
     public bool running { get; private set; }
 
     public static MathShootingController? Instance { get; private set; }
 
-    public void IntroVO() => myAudio.PlayOneShot(introVO);
+    public void IntroVO() => Audio.PlayOneShot(introVO);
 
     public void EatProjectile()
     {
@@ -36,7 +36,7 @@ public sealed class MathShootingController : Component
         eatenCounter++;
         counterText.Text = $"{eatenCounter}";
         charAnimator.Trigger("Eat");
-        myAudio.Play(eatSound, eatenCounter);
+        Audio.Play(eatSound, eatenCounter);
     }
 
     public void CharacterTapAnim()
@@ -48,8 +48,8 @@ public sealed class MathShootingController : Component
     {
         MathChain.ReportFinished(GameObject);
         charAnimator.Trigger("Completion");
-        myAudio.Play(fanfareSound);
-        myAudio.PlayOneShot(fanfareVO);
+        Audio.Play(fanfareSound);
+        Audio.PlayOneShot(fanfareVO);
     }
 
     protected override void OnEnable()
@@ -64,7 +64,6 @@ public sealed class MathShootingController : Component
 
     protected override void Start()
     {
-        myAudio = Need<AudioSource>();
         foreach (Image icon in trashCounterObjects) icon.GameObject.LocalAngle = Chance.Next(360);
         running = true;
         CallLater(nameof(IntroVO), BeforeIntro);

@@ -7,40 +7,40 @@ public sealed class MathShootingOutro : Component
     const float TimeToGrow = 20, BeforeNextScene = 1;
 
     public required GameKit kit;
-    public SceneReference nextScene = new();
+    public required SceneReference nextScene;
     public required GameObject pointingHand, playAgainButton;
-    public GameObject? bubblegumBall;
-    public Clip? inflateSound, popSound, laughterVO, againVO, swallow, burp;
+    public required GameObject bubblegumBall;
+    public required Clip inflateSound, popSound, laughterVO, againVO, swallow, burp;
 
-    Animator myAnimator = null!;
-    AudioSource myAudio = null!;
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>That was the end: nobody has to wait for the volley that follows.</summary>
     public void PopBubble()
     {
-        myAnimator.Trigger("Pop");
-        bubblegumBall!.IsActive = false;
-        myAudio.PlayOneShot(popSound);
+        Animator.Trigger("Pop");
+        bubblegumBall.IsActive = false;
+        Audio.PlayOneShot(popSound);
         pointingHand.IsActive = false;
         kit.Celebrate();
         kit.Offer(playAgainButton);
-        StartRoutine(new AudioQueue([laughterVO]).PlayQueue(myAudio));
+        StartRoutine(new AudioQueue([laughterVO]).PlayQueue(Audio));
     }
 
     public void EatCarrot()
     {
-        myAnimator.Trigger("Eat");
+        Animator.Trigger("Eat");
         pointingHand.IsActive = false;
     }
 
-    public void Swallow() => myAudio.PlayOneShot(swallow);
+    public void Swallow() => Audio.PlayOneShot(swallow);
 
-    public void Burp() => myAudio.PlayOneShot(burp);
+    public void Burp() => Audio.PlayOneShot(burp);
 
     /// <summary>The button has hidden itself by now, so this happens once.</summary>
     public void PlayAgain()
     {
-        myAudio.PlayOneShot(againVO);
+        Audio.PlayOneShot(againVO);
         CallLater(nameof(GoToNextScene), BeforeNextScene);
     }
 
@@ -52,9 +52,7 @@ public sealed class MathShootingOutro : Component
 
     protected override void OnEnable()
     {
-        (myAnimator, myAudio) = (Need<Animator>(), Need<AudioSource>());
-        if (bubblegumBall == null) return;
         bubblegumBall.ScaleTo(new Vector3(2, 2, 1), TimeToGrow);
-        myAudio.PlayOneShot(inflateSound);
+        Audio.PlayOneShot(inflateSound);
     }
 }

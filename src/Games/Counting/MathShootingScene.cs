@@ -42,7 +42,7 @@ public sealed class MathShootingScene : GameScene
         MathShootingOutro end = AddOutro(scene, outro, counter, kit);
         kit.hand.Shows(() =>
             cannon.canLaunch && game.IsActive ? new Hint(cannon.launchBtnNormal) :
-            outro.IsActive && end.bubblegumBall!.IsActive ? new Hint(end.bubblegumBall) : null);
+            outro.IsActive && end.bubblegumBall.IsActive ? new Hint(end.bubblegumBall) : null);
     }
 
     static MathShootingController AddCounter(SceneBuilder scene, GameObject game, Animator tirra)

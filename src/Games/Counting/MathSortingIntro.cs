@@ -20,13 +20,13 @@ public sealed class MathSortingIntro : Component
 
     public required GameObject intro, game, firstScene, secondScene;
     public required Camera introCamera;
-    public Clip? giggle, shake, whoosh, introVO_1, introVO_2, introVO_3;
+    public required Clip giggle, shake, whoosh, introVO_1, introVO_2, introVO_3;
     public required Character host;
 
     /// <summary>How much the camera sees: from here the view widens.</summary>
     public float fov = 1;
 
-    AudioSource source = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>Begins when there is somebody to see it.</summary>
     public void Play()
@@ -38,7 +38,7 @@ public sealed class MathSortingIntro : Component
     {
         intro.IsActive = false;
         game.IsActive = true;
-        source.Stop();
+        Audio.Stop();
     }
 
     public void FirstStage() => Show(firstScene, secondScene);
@@ -49,28 +49,27 @@ public sealed class MathSortingIntro : Component
         host.Show(Feeling.Surprise);
     }
 
-    public void PlayAudioGiggle() => source.PlayOneShot(giggle);
+    public void PlayAudioGiggle() => Audio.PlayOneShot(giggle);
 
-    public void PlayAudioWhoosh() => source.PlayOneShot(whoosh);
+    public void PlayAudioWhoosh() => Audio.PlayOneShot(whoosh);
 
-    public void PlayAudioShake() => source.PlayOneShot(shake);
+    public void PlayAudioShake() => Audio.PlayOneShot(shake);
 
     public void PlayAudioVO_1()
     {
-        source.PlayOneShot(introVO_1);
-        host.face.Speak(source);
+        Audio.PlayOneShot(introVO_1);
+        host.face.Speak(Audio);
         this.TweenValue(fov, WidestView, ZoomTime, OnCameraUpdate, Ease.OutQuad);
     }
 
-    public void PlayAudioVO_2() => source.PlayOneShot(introVO_2);
+    public void PlayAudioVO_2() => Audio.PlayOneShot(introVO_2);
 
-    public void PlayAudioVO_3() => source.PlayOneShot(introVO_3);
+    public void PlayAudioVO_3() => Audio.PlayOneShot(introVO_3);
 
     public void OnCameraUpdate(float newVal) => introCamera.OrthographicSize = fov = newVal;
 
     protected override void Awake()
     {
-        source = Need<AudioSource>();
         OnCameraUpdate(fov);
         if (Preferences.GetInt(MathChain.IntroDisabled) != 1) return;
         Preferences.SetInt(MathChain.IntroDisabled, 0);

@@ -3,7 +3,7 @@ namespace Pao.Games.Counting;
 /// <summary>Any number of boxes, and things for each.</summary>
 public sealed class SortingController : SortingStage
 {
-    public List<SortingObjectPair> sortingObjects = [];
+    public required List<SortingObjectPair> sortingObjects;
 
     public static SortingController? Instance { get; private set; }
 

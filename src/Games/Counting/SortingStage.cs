@@ -15,13 +15,12 @@ public abstract class SortingStage : Component
     public int minSpawn = 3, maxSpawn = 5;
 
     /// <summary>The first sounds when a thing is in its box, the second when it isn't.</summary>
-    public SimpleAudio? dropItem;
+    public required SimpleAudio dropItem;
 
-    public SimpleAudio? fanfare;
-    public Clip? introVO, fanfareVO;
-    public AudioSource audioSource = null!;
+    public required SimpleAudio fanfare;
+    public required Clip introVO, fanfareVO;
 
-    public SceneReference nextScene = new();
+    public required SceneReference nextScene;
 
     /// <summary>The place where things lie: x is added to half the camera's width, y is a share of half its height.</summary>
     public Vector2 boundsSize, boundOffset;
@@ -31,6 +30,8 @@ public abstract class SortingStage : Component
 
     /// <summary>What isn't sorted yet.</summary>
     public List<GameObject> allObjects = [];
+
+    public AudioSource audioSource => field ??= Need<AudioSource>();
 
     public Hint? NextMove() => allObjects.Count == 0 ? null : new Hint(allObjects[0], allObjects[0].Need<SortingItem>().Home);
 
@@ -69,11 +70,7 @@ public abstract class SortingStage : Component
         GameFlow.GoTo(nextScene);
     }
 
-    protected override void Awake()
-    {
-        audioSource = Need<AudioSource>();
-        StartRoutine(Greet());
-    }
+    protected override void Awake() => StartRoutine(Greet());
 
     protected override void Start()
     {

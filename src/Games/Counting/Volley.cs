@@ -9,11 +9,11 @@ public sealed class Volley : Component
     public required MathShootingController counter;
     public required ParticleSystem confetti;
     public required SpriteRenderer number;
-    public Sprite[] numbers = [];
-    public Clip[] words = [];
-    public Clip? bang;
+    public required Sprite[] numbers;
+    public required Clip[] words;
+    public required Clip bang;
     public required Character gunner;
-    public Character[] guests = [];
+    public required Character[] guests;
 
     public void Fire() => StartRoutine(CountBangs());
 

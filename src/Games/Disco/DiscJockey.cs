@@ -10,8 +10,8 @@ public sealed class DiscJockey : Component
     /// <summary>All of him that is behind the desk.</summary>
     public required GameObject body;
 
-    public List<Clip> complaints = [];
-    public Clip? scratch;
+    public required List<Clip> complaints;
+    public required Clip scratch;
 
     float top;
 

@@ -22,7 +22,7 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
             if (!btnAgain.Need<TouchArea>().Enabled) return;
             Show(btnAgain, AgainReleased);
             btnAgain.Need<TouchArea>().Enabled = false;
-            source.PlayOneShot(audioBtnAgain);
+            Audio.PlayOneShot(audioBtnAgain);
             MoveDanceButtons(false);
         }
         // After a wrong one all keep their faces until they have left.
@@ -58,7 +58,7 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
         Show(button, Wrong);
         CancelCalls(nameof(ChangeActiveButton));
         firstWait?.Stop();
-        source.PlayOneShot(audioBtnError);
+        Audio.PlayOneShot(audioBtnError);
         DiscoController.instance!.RavavFalls();
         MoveDanceButtons(true);
     }

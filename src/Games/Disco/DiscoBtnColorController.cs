@@ -17,10 +17,10 @@ public sealed partial class DiscoBtnColorController : Component
 
     public static DiscoBtnColorController? instance;
 
-    public List<GameObject> buttons = [];
+    public required List<GameObject> buttons;
     public required GameObject btnAgain, btnDanceBtn;
     public required Animator animBtn;
-    public Clip? audioBtn, audioBtnError, audioBtnAgain;
+    public required Clip audioBtn, audioBtnError, audioBtnAgain;
     public required Label scoreTxt;
 
     /// <summary>Of the button that is lit.</summary>
@@ -43,10 +43,11 @@ public sealed partial class DiscoBtnColorController : Component
     public int score;
     public Vector3 localPos, outsidePos;
 
-    AudioSource source = null!;
     GameObject? before;
     double changedAt, hitAt;
     Routine? firstWait;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void ChangeActiveButton()
     {
@@ -122,7 +123,6 @@ public sealed partial class DiscoBtnColorController : Component
     protected override void Awake()
     {
         if (instance == null) instance = this;
-        source = Need<AudioSource>();
     }
 
     protected override void Start()

@@ -15,9 +15,9 @@ public sealed partial class DiscoController : Component
 
     public static DiscoController? instance;
 
-    public List<GameObject> accessories = [], discoBalls = [], vinyls = [];
-    public List<Clip> audioRavav = [];
-    public Clip? audioRavavFalls, audioRavavBoogie, audioRavavHehe, audioParticles;
+    public required List<GameObject> accessories, discoBalls, vinyls;
+    public required List<Clip> audioRavav;
+    public required Clip audioRavavFalls, audioRavavBoogie, audioRavavHehe, audioParticles;
     public required AudioSource audioSourceMusic, audioSourceParticles;
     public required GameObject floor, floor2, light, ghettoBlaster, stroboLight;
     public required ParticleSystem particles, particles2, particles3;
@@ -31,10 +31,10 @@ public sealed partial class DiscoController : Component
     /// <summary>Melts from so much dancing.</summary>
     public required Igloo igloo;
 
-    Animator anim = null!;
-    Character self = null!;
+    Animator Animator => field ??= Need<Animator>();
+    Character Self => field ??= Need<Character>();
 
-    public void Welcome() => self.Say(audioRavavBoogie);
+    public void Welcome() => Self.Say(audioRavavBoogie);
 
     public void StartGame() => ShowGhettoBlaster(true);
 
@@ -42,7 +42,7 @@ public sealed partial class DiscoController : Component
     public void AnimLayers(float speed, bool isJumping)
     {
         const int legs = 4;
-        for (int i = 1; i < anim.Layers.Length; i++) anim.Layers[i].Weight = i == legs && isJumping ? 0 : speed;
+        for (int i = 1; i < Animator.Layers.Length; i++) Animator.Layers[i].Weight = i == legs && isJumping ? 0 : speed;
     }
 
     public void AnimLayersWeightToZero() => AnimLayers(0, isJumping: false);
@@ -52,8 +52,8 @@ public sealed partial class DiscoController : Component
         danceSpeed = 1;
         danceSpeedX = 0.5f;
         clickCount = 0;
-        anim.Speed = 1;
-        anim.Trigger("newGame");
+        Animator.Speed = 1;
+        Animator.Trigger("newGame");
         light.Need<Animator>().Set("lightOn", false);
         Welcome();
         MouthHappy(false);
@@ -92,7 +92,7 @@ public sealed partial class DiscoController : Component
 
     public void RavavFalls()
     {
-        anim.Trigger("fall");
+        Animator.Trigger("fall");
         CancelCalls();
         isBlinking = false;
         audioSourceMusic.Stop();
@@ -104,7 +104,7 @@ public sealed partial class DiscoController : Component
             if (system.IsPlaying) system.Stop();
             else system.Play();
         }
-        self.Say(audioRavavFalls);
+        Self.Say(audioRavavFalls);
         StartRoutine(PlayParticleAudio());
         StartRoutine(PlayHehe());
     }
@@ -112,7 +112,7 @@ public sealed partial class DiscoController : Component
     public void ShowGhettoBlaster(bool show)
     {
         ghettoBlaster.Need<Animator>().Set("show", show);
-        if (show) anim.Trigger("dance");
+        if (show) Animator.Trigger("dance");
     }
 
     public void MouthOpen(bool playAudio) => ShowMouth("mouthOpen", playAudio);
@@ -141,7 +141,7 @@ public sealed partial class DiscoController : Component
             danceSpeed += clicks * 0.1f * danceSpeedX;
         }
         danceSpeed = Math.Clamp(danceSpeed, 1, 4);
-        anim.Speed = danceSpeed;
+        Animator.Speed = danceSpeed;
     }
 
     public void ShowDiscoBall(GameObject discoBall, bool show)
@@ -158,21 +158,20 @@ public sealed partial class DiscoController : Component
     protected override void Awake()
     {
         if (instance == null) instance = this;
-        (anim, self) = (Need<Animator>(), Need<Character>());
     }
 
     protected override void Start() => PaintFloor(green: false);
 
     void DoTrick(string trigger)
     {
-        anim.Trigger(trigger);
+        Animator.Trigger(trigger);
         isJumping = true;
     }
 
     void ShowMouth(string trigger, bool playAudio)
     {
-        anim.Trigger(trigger);
-        if (playAudio && !self.IsTalking) self.Say(Chance.Pick(audioRavav));
+        Animator.Trigger(trigger);
+        if (playAudio && !Self.IsTalking) Self.Say(Chance.Pick(audioRavav));
     }
 
     void PaintFloor(bool green)
@@ -192,6 +191,6 @@ public sealed partial class DiscoController : Component
     {
         yield return Wait.Seconds(LaughAfter);
         MouthHappy(false);
-        self.Say(audioRavavHehe);
+        Self.Say(audioRavavHehe);
     }
 }

@@ -16,11 +16,11 @@ public sealed class Igloo : Component
 
     public required GameKit kit;
     public required DiscJockey jockey;
-    public List<GameObject> roof = [];
-    public List<Character> neighbours = [];
+    public required List<GameObject> roof;
+    public required List<Character> neighbours;
     public required GameObject puddle;
     public required ParticleSystem drops;
-    public Clip? drip, freeze;
+    public required Clip drip, freeze;
 
     int melted;
 

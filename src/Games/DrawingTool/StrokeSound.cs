@@ -10,18 +10,15 @@ public sealed class StrokeSound : Component
     const float Fast = 30;
 
     /// <summary>Pencil, paintbrush, spray and eraser.</summary>
-    public Clip?[] clips = [];
+    public required Clip?[] clips;
 
     public required PiirtoMainLogic tool;
 
     readonly Dictionary<int, Vector2> places = [];
-    AudioSource source = null!;
 
-    protected override void Awake()
-    {
-        source = Need<AudioSource>();
-        (source.Loop, source.Volume) = (true, 0);
-    }
+    AudioSource Audio => field ??= Need<AudioSource>();
+
+    protected override void Awake() => (Audio.Loop, Audio.Volume) = (true, 0);
 
     protected override void Update()
     {
@@ -34,13 +31,13 @@ public sealed class StrokeSound : Component
         }
         bool sounds = tool.drawing && tool.currentBrushIndex < clips.Length;
         float wanted = sounds ? Math.Min(1, MathF.Sqrt(way / Fast)) : 0;
-        source.Volume += (wanted - source.Volume) * 0.25f;
-        if (sounds && source.Clip != clips[tool.currentBrushIndex])
+        Audio.Volume += (wanted - Audio.Volume) * 0.25f;
+        if (sounds && Audio.Clip != clips[tool.currentBrushIndex])
         {
-            source.Stop();
-            source.Clip = clips[tool.currentBrushIndex];
+            Audio.Stop();
+            Audio.Clip = clips[tool.currentBrushIndex];
         }
-        if (source.Volume < 0.01f) source.Pause();
-        else if (!source.IsPlaying) source.Play();
+        if (Audio.Volume < 0.01f) Audio.Pause();
+        else if (!Audio.IsPlaying) Audio.Play();
     }
 }

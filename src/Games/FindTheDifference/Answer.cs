@@ -4,7 +4,7 @@ namespace Pao.Games.FindTheDifference;
 sealed class Answer : Component
 {
     public GameObject[] things = [];
-    public Clip? sound;
+    public required Clip sound;
 
     /// <summary>In degrees.</summary>
     public float turn = 4;

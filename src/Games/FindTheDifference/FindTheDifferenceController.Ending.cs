@@ -13,7 +13,7 @@ public sealed partial class FindTheDifferenceController
 
     public required Character host;
 
-    public Clip? greeting, farewell, pop;
+    public required Clip greeting, farewell, pop;
 
     Vector3 playAgainButtonStartPos;
     Routine? encore;
@@ -33,7 +33,7 @@ public sealed partial class FindTheDifferenceController
         hintButton.IsActive = false;
         hintLoop?.Stop();
         hintLoop = null;
-        myAudio.Play(fanfare);
+        Audio.Play(fanfare);
         playAgainButtonStartPos = playAgainButton.LocalPosition;
         playAgainButton.MoveTo(Vector3.Zero, 1.5f, Ease.InOutQuad, Space.Local);
         GameFlow.NoteFinished();
@@ -77,7 +77,7 @@ public sealed partial class FindTheDifferenceController
             curtainRight.MoveTo(Axis.X, SideOpen, 1.8f, space: Space.Local);
             curtainTop.MoveTo(Axis.Y, TopOpen, 1.5f, space: Space.Local).Delay(0.8f);
         }
-        myAudio.Play(curtainSounds, show ? 0 : 1);
+        Audio.Play(curtainSounds, show ? 0 : 1);
     }
 
     /// <summary>The left picture won't be the only sensible one.</summary>

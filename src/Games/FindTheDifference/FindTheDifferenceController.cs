@@ -11,18 +11,18 @@ public sealed partial class FindTheDifferenceController : Component
     /// <summary>In each round.</summary>
     public int numOfErrors = 5;
 
-    public List<GameObject> allErrors = [];
-    public Image[] stars = [];
+    public required List<GameObject> allErrors;
+    public required Image[] stars;
     public required Sprite grayStar, yellowStar;
     public required GameObject hintButton, playAgainButton;
 
     /// <summary>Seconds without success until the hint button beckons.</summary>
     public float timeToHint = 5;
 
-    public SimpleAudio? errorFound, fanfare, curtainSounds;
+    public required SimpleAudio errorFound, fanfare, curtainSounds;
     public required GameKit kit;
 
-    AudioSource myAudio = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>Those still to be found.</summary>
     public List<GameObject> randomizedErrors { get; private set; } = [];
@@ -33,7 +33,6 @@ public sealed partial class FindTheDifferenceController : Component
 
     public void Init()
     {
-        myAudio = Need<AudioSource>();
         errorsFound = 0;
         foreach (GameObject place in allErrors)
         {
@@ -76,7 +75,7 @@ public sealed partial class FindTheDifferenceController : Component
         Image star = stars[errorsFound++];
         star.Sprite = yellowStar;
         star.GameObject.PunchScale(new Vector3(-0.5f, -0.5f, 0), 1);
-        myAudio.Play(errorFound);
+        Audio.Play(errorFound);
         randomizedErrors.Remove(error.GameObject);
         timeToHintPunch = timeToHint;
         if (errorsFound >= numOfErrors) GameComplete();

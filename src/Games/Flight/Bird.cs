@@ -28,29 +28,30 @@ public sealed class Bird : Component
     public required Animator hiiriAnim;
     public required GameObject kirjekuori, hiiriLeftHand, tilt, heap, roof;
     public required SimpleAudio audioBirdFlapWings;
-    public Clip[] audioBirdHit = [];
-    public Clip? hop;
+    public required Clip[] audioBirdHit;
+    public required Clip hop;
     public required AudioSource collectItemAudio;
     public required ParticleSystem puff;
 
     public bool isDead, cameraDriverReady;
 
-    Animator animator = null!;
-    AudioSource source = null!;
-    Rigidbody2D body = null!;
     float lean, leanSpeed;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public void SetBirdStatus(bool status)
     {
         isDead = status;
-        animator.Set(AfterThrow, false);
+        Animator.Set(AfterThrow, false);
     }
 
     public void PlayCollectItemAudio() => collectItemAudio.Play();
 
     public void SetCameraDriveReady() => cameraDriverReady = true;
 
-    public void SetBirdDynamic() => body.Kind = BodyKind.Dynamic;
+    public void SetBirdDynamic() => Body.Kind = BodyKind.Dynamic;
 
     public bool IsBirdDead() => isDead;
 
@@ -59,38 +60,38 @@ public sealed class Bird : Component
     {
         this.StopTweens();
         kirjekuori.StopTweens();
-        animator.Set(Crashed, false);
-        animator.Set(Roosts, false);
+        Animator.Set(Crashed, false);
+        Animator.Set(Roosts, false);
         heap.IsActive = false;
         SetBirdDynamic();
-        (body.Freeze, body.Velocity) = (Freeze2D.All, Vector2.Zero);
+        (Body.Freeze, Body.Velocity) = (Freeze2D.All, Vector2.Zero);
         (Position, GameObject.Angle) = (place, 0);
     }
 
     public void ResetFreeezePositionY()
     {
-        if (body.Kind != BodyKind.Static) body.Freeze = Freeze2D.X | Freeze2D.Rotation;
+        if (Body.Kind != BodyKind.Static) Body.Freeze = Freeze2D.X | Freeze2D.Rotation;
     }
 
     public void MoveBird()
     {
         if (isDead || !cameraDriverReady || LocalPosition.Y >= Ceiling) return;
-        animator.Trigger(Flap);
-        if (!source.IsPlaying) source.Play(audioBirdFlapWings);
-        body.Velocity = new Vector2(0, upForce);
+        Animator.Trigger(Flap);
+        if (!Audio.IsPlaying) Audio.Play(audioBirdFlapWings);
+        Body.Velocity = new Vector2(0, upForce);
     }
 
     public void DestinationReached()
     {
         Analytics.Event("mg_FlappingPulmuli_Completed");
-        (body.Velocity, body.Kind, cameraDriverReady) = (Vector2.Zero, BodyKind.Static, false);
+        (Body.Velocity, Body.Kind, cameraDriverReady) = (Vector2.Zero, BodyKind.Static, false);
         this.MoveTo(Axis.Y, 0, ToMouse, space: Space.Local).Then(this, nameof(BirdThrowEnvelope));
     }
 
     public void BirdThrowEnvelope()
     {
         GameControl.instance.PlayKirjeAudio(throwEnvelope: true);
-        animator.Trigger(ThrowEnvelope);
+        Animator.Trigger(ThrowEnvelope);
         hiiriAnim.Trigger(HiiriAnimReveiver.GetEnvelope);
     }
 
@@ -100,7 +101,7 @@ public sealed class Bird : Component
         kirjekuori.SetParent(hiiriLeftHand);
         kirjekuori.MoveTo(Vector3.Zero, EnvelopeFlies, Ease.InOutSine, Space.Local);
         kirjekuori.RotateTo(-8, EnvelopeFlies);
-        animator.Set(AfterThrow, true);
+        Animator.Set(AfterThrow, true);
         GameControl.instance.ShowFinalScoreBoard();
     }
 
@@ -120,23 +121,22 @@ public sealed class Bird : Component
             return;
         }
         instance = this;
-        (animator, source, body) = (Need<Animator>(), Need<AudioSource>(), Need<Rigidbody2D>());
-        body.Freeze = Freeze2D.All;
+        Body.Freeze = Freeze2D.All;
     }
 
     protected override void Update()
     {
-        float wanted = isDead || body.Kind == BodyKind.Static ? 0 : Math.Clamp(body.Velocity.Y * Lean, -18, 18);
+        float wanted = isDead || Body.Kind == BodyKind.Static ? 0 : Math.Clamp(Body.Velocity.Y * Lean, -18, 18);
         lean = Damping.Towards(wanted, lean, ref leanSpeed, 0.12f, Time.Delta);
         tilt.LocalAngle = lean;
     }
 
     protected override void FixedUpdate()
     {
-        if (isDead || body.Kind == BodyKind.Static) return;
-        if (LocalPosition.Y >= Ceiling && body.Velocity.Y > 0) body.Velocity = Vector2.Zero;
-        if (LocalPosition.Y > Snow || body.Velocity.Y > 0) return;
-        body.Velocity = new Vector2(0, Hop);
+        if (isDead || Body.Kind == BodyKind.Static) return;
+        if (LocalPosition.Y >= Ceiling && Body.Velocity.Y > 0) Body.Velocity = Vector2.Zero;
+        if (LocalPosition.Y > Snow || Body.Velocity.Y > 0) return;
+        Body.Velocity = new Vector2(0, Hop);
         puff.Emit(8);
         Sound.Play(hop);
     }
@@ -146,14 +146,14 @@ public sealed class Bird : Component
         if (isDead || !cameraDriverReady) return;
         isDead = true;
         Sound.Play(Chance.Pick(audioBirdHit));
-        (body.Velocity, body.Kind) = (Vector2.Zero, BodyKind.Static);
+        (Body.Velocity, Body.Kind) = (Vector2.Zero, BodyKind.Static);
         GameControl.instance.BirdDied();
-        animator.Set(Crashed, true);
+        Animator.Set(Crashed, true);
         Vector3 above = Position + new Vector3(-0.7f, 1, 0), end = headFirst with { X = Position.X + headFirst.X };
         this.MoveAlong([Position, above, end], Tumble, Ease.InQuad).Then(this, nameof(Land));
     }
 
-    void Roost() => animator.Set(Roosts, true);
+    void Roost() => Animator.Set(Roosts, true);
 
     /// <summary>The letter comes after, and lies down on his feet.</summary>
     void Land()

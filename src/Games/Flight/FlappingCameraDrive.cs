@@ -8,7 +8,7 @@ public sealed class FlappingCameraDrive : Component
     const float AtMouse = 166.82f, Rest = 1.5f, Drive = 8, Breath = 1;
 
     public required HiiriAnimReveiver mouse;
-    public Clip? request;
+    public required Clip request;
     public bool cameraDriveDone;
 
     /// <summary>Once it can be seen.</summary>

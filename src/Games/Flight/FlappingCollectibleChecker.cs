@@ -6,7 +6,7 @@ public sealed class FlappingCollectibleChecker : Component
     static readonly int[] tune = [0, 4, 7, 4, 9, 7, 4, 7, 12, 9, 7, 4, 2, 4, 0, 7];
 
     /// <summary>What is seen for a moment where it was. May be missing.</summary>
-    public GameObject? effectPrefab;
+    public required GameObject effectPrefab;
 
     bool isTaken;
 
@@ -18,7 +18,7 @@ public sealed class FlappingCollectibleChecker : Component
         chime.Pitch = MathF.Pow(2, tune[GameControl.instance.scoreCounter % tune.Length] / 12f);
         Bird.instance.PlayCollectItemAudio();
         GameControl.instance.UpdateScore();
-        if (effectPrefab != null) effectPrefab.Copy(GameObject.Parent, Position).IsActive = true;
+        effectPrefab.Copy(GameObject.Parent, Position).IsActive = true;
         GameObject.Destroy();
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class GameControl
     public List<GameObject> estePositions = [], collectiblePositions = [];
 
     /// <summary>Who may sleep there, and what may hang there. All of them are off.</summary>
-    public List<GameObject> esteList = [], collectibleList = [];
+    public required List<GameObject> esteList, collectibleList;
 
     public List<GameObject> generatedObstacles = [];
 

@@ -25,10 +25,10 @@ public sealed partial class GameControl : Component, IHearsTouches
     /// <summary>Covers the picture while the land is put back.</summary>
     public required SpriteRenderer eyelid;
 
-    public Clip? startFlappingAudio, restartButtonClickAudio;
+    public required Clip startFlappingAudio, restartButtonClickAudio;
 
     /// <summary>The throw and the catch.</summary>
-    public Clip[] kirjeSounds = [];
+    public required Clip[] kirjeSounds;
 
     public required AudioSource kirjeAS, endAS;
 

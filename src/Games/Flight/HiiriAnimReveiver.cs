@@ -8,7 +8,7 @@ public sealed class HiiriAnimReveiver : Component
 
     public required GameObject kirjekuori, moonAwake, moonAsleep;
     public required AudioSource complaint;
-    public Clip? joy;
+    public required Clip joy;
 
     /// <summary>Says what is wrong, until the letter comes.</summary>
     public void Complain()

@@ -16,32 +16,32 @@ public sealed class ScrollingObject : Component
 
     public bool isDestincationReached;
 
-    Rigidbody2D rb2d = null!;
     bool isMoving;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public void StartBGScroll()
     {
         (isDestincationReached, isMoving, scrollspeed) = (false, true, GameControl.instance.scrollSpeed);
-        rb2d.Velocity = new Vector2(scrollspeed, 0);
+        Body.Velocity = new Vector2(scrollspeed, 0);
     }
 
     public void StopBGScroll()
     {
         isMoving = false;
-        rb2d.Velocity = Vector2.Zero;
+        Body.Velocity = Vector2.Zero;
     }
 
     protected override void Awake()
     {
         if (_instance == null) _instance = this;
-        rb2d = Need<Rigidbody2D>();
     }
 
     protected override void Update()
     {
         if (!isMoving) return;
         scrollspeed -= decreaseAmount;
-        rb2d.Velocity = new Vector2(scrollspeed, 0);
+        Body.Velocity = new Vector2(scrollspeed, 0);
         if (LocalPosition.X > Destination) return;
         StopBGScroll();
         isDestincationReached = true;

@@ -6,7 +6,7 @@ public sealed class Twinkle : Component, IHearsTouches
     const float InFront = 9, Softly = 0.4f;
 
     public required ParticleSystem sparks;
-    public Clip? ring;
+    public required Clip ring;
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {

@@ -3,7 +3,7 @@ namespace Pao.Games.FruitCatch;
 /// <summary>While it is enabled, a touch anywhere opens another scene of the game.</summary>
 public sealed class ChangeSceneFromTouch : Component, IHearsTouches
 {
-    public SceneReference sceneToLoad = new();
+    public required SceneReference sceneToLoad;
 
     /// <summary>Also goes there by itself, after some seconds.</summary>
     public bool loadAfterTime;

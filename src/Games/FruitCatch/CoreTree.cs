@@ -12,7 +12,7 @@ public sealed class CoreTree : Component
     public required GameKit kit;
     public required FruityEndController harvest;
     public required GameObject tree;
-    public Clip? grows, aTree;
+    public required Clip grows, aTree;
     public required Character guest;
 
     public void Begin()

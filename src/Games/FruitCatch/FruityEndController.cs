@@ -21,8 +21,8 @@ public sealed class FruityEndController : Component, IHearsTouches
     /// <summary>Still to fall, and fallen.</summary>
     public int count, textCount;
 
-    AudioSource audioSource = null!;
-    ChangeSceneFromTouch touchFunction = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
+    ChangeSceneFromTouch TouchFunction => field ??= Need<ChangeSceneFromTouch>();
 
     /// <summary>The core that fell last.</summary>
     public GameObject? Last { get; private set; }
@@ -35,14 +35,13 @@ public sealed class FruityEndController : Component, IHearsTouches
         Last.IsActive = true;
         CallLater(nameof(Spawn), waitTime);
         textObject.Text = $"{++textCount}";
-        audioSource.Play();
+        Audio.Play();
     }
 
     public void LoadScene() => GameFlow.GoTo(new SceneReference(SceneUtility.GetScenePathWithName(SceneToLoad)));
 
     protected override void Start()
     {
-        (audioSource, touchFunction) = (Need<AudioSource>(), Need<ChangeSceneFromTouch>());
         count = Preferences.GetInt(PrefabSpawner.ScoreKey);
         Log.Info($"Fruits eaten: {count}");
         Spawn();
@@ -51,8 +50,8 @@ public sealed class FruityEndController : Component, IHearsTouches
 
     public void OfferRestart()
     {
-        if (touchFunction.Enabled) return;
-        touchFunction.Enabled = true;
+        if (TouchFunction.Enabled) return;
+        TouchFunction.Enabled = true;
         playAgainBtn.IsActive = true;
         playAgainBtn.ScaleFrom(0, TimeToGrow);
     }
@@ -67,7 +66,7 @@ public sealed class FruityEndController : Component, IHearsTouches
         }
         foreach (EndItemController core in World.Scenes.FindAll<EndItemController>())
             core.Need<Rigidbody2D>().Velocity = new Vector2(Chance.Float(-1, 1), Chance.Float(Hop / 2, Hop));
-        audioSource.Play();
+        Audio.Play();
     }
 }
 
@@ -77,7 +76,7 @@ public sealed class EndItemController : Component
 {
     const float Slowest = 10, Fastest = 20;
 
-    public List<Sprite> sprites = [];
+    public required List<Sprite> sprites;
 
     protected override void Start()
     {

@@ -3,8 +3,8 @@ namespace Pao.Games.FruitCatch;
 /// <summary>Its children are the hearts. When the last one is lost, the party moves on to the end.</summary>
 public sealed class HealthBarController : Component
 {
-    public SceneReference GameOverScene = new();
-    public Sprite? redSprite;
+    public required SceneReference GameOverScene;
+    public required Sprite redSprite;
 
     /// <summary>Hearts that are lost.</summary>
     public int currentHealth;

@@ -23,26 +23,27 @@ public sealed class ItemController : Component, IHearsTouches
     public int specialPercent = 25;
 
     /// <summary>Each fruit has its bitten picture at the same place of the other list.</summary>
-    public List<Sprite> sprites = [], biteSprites = [];
+    public required List<Sprite> sprites, biteSprites;
 
-    public List<Sprite> enemySprites = [];
+    public required List<Sprite> enemySprites;
     public required GameObject specialObject, hoyhen;
-    public Clip? pointSound, enemySound, enemySpecialSound;
+    public required Clip pointSound, enemySound, enemySpecialSound;
     public required Worm worm;
 
     public bool isEnemy, isSpecial, killed;
     public GameObject?[] feathers = new GameObject?[3];
     public int spriteIndex;
 
-    AudioSource source = null!;
-    Rigidbody2D body = null!;
     HealthBarController healthBar = null!;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public void Touch()
     {
         if (killed) return;
         killed = true;
-        source.Play();
+        Audio.Play();
         // It must not lie in front of what can still be tapped.
         Need<Collider2D>().Enabled = false;
         if (!isEnemy) BeBitten();
@@ -50,7 +51,7 @@ public sealed class ItemController : Component, IHearsTouches
         {
             healthBar.UpdateHealth();
             worm.Disapprove();
-            (body.GravityScale, body.Velocity, body.AngularVelocity) = (0, Vector2.Zero, 0);
+            (Body.GravityScale, Body.Velocity, Body.AngularVelocity) = (0, Vector2.Zero, 0);
             if (isSpecial) FloatAway();
             else Wobble();
         }
@@ -72,7 +73,6 @@ public sealed class ItemController : Component, IHearsTouches
 
     protected override void Start()
     {
-        (source, body) = (Need<AudioSource>(), Need<Rigidbody2D>());
         healthBar = World.Scenes.Find("HealthBar")!.Need<HealthBarController>();
         isEnemy = Chance.Float() <= Camera.Main!.Need<PrefabSpawner>().enemyPercent / 100f;
         isSpecial = isEnemy && Chance.Float() <= specialPercent / 100f;
@@ -103,7 +103,7 @@ public sealed class ItemController : Component, IHearsTouches
             spriteIndex = Chance.Next(sprites.Count);
             picture.Sprite = sprites[spriteIndex];
         }
-        source.Clip = isSpecial ? enemySpecialSound : isEnemy ? enemySound : pointSound;
+        Audio.Clip = isSpecial ? enemySpecialSound : isEnemy ? enemySound : pointSound;
     }
 
     void BeThrown()
@@ -111,8 +111,8 @@ public sealed class ItemController : Component, IHearsTouches
         int side = Chance.Float() >= 0.5f ? -1 : 1;
         float edge = Camera.Main!.OrthographicSize * Camera.Main.Aspect + Need<SpriteRenderer>().Area.Width / 2;
         Position = new Vector3(side * edge, Depth, 0);
-        body.Velocity = new Vector2(-side * Chance.Float(minXVel, maxXVel), Chance.Float(minYVel, maxYVel));
-        body.AngularVelocity = -side * rotationPower * Chance.Float(0.1f, 1);
+        Body.Velocity = new Vector2(-side * Chance.Float(minXVel, maxXVel), Chance.Float(minYVel, maxYVel));
+        Body.AngularVelocity = -side * rotationPower * Chance.Float(0.1f, 1);
     }
 
     void BeBitten()
@@ -133,8 +133,8 @@ public sealed class ItemController : Component, IHearsTouches
     {
         GameObject.Children[0].Children[0].Need<Animator>().Play("BomLiv_angry");
         GameObject.LocalAngle = 0;
-        body.Mass = Lightness;
-        body.AddImpulse(new Vector2(0, Push));
+        Body.Mass = Lightness;
+        Body.AddImpulse(new Vector2(0, Push));
         for (int i = 0; i < feathers.Length; i++)
         {
             GameObject feather = hoyhen.Copy(hoyhen.Parent, Position with { Z = 0 });

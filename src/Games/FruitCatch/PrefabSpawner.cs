@@ -5,7 +5,7 @@ public sealed class PrefabSpawner : Component
 {
     public const string ScoreKey = "FruityScore";
 
-    public List<GameObject> prefabs = [];
+    public required List<GameObject> prefabs;
 
     /// <summary>Of the pause before a throw, in seconds.</summary>
     public float minTime = 0.5f, maxTime = 1;

@@ -15,7 +15,7 @@ public sealed class Worm : Component
     static readonly Vector3 bitten = new(1, 0.3f, 0);
 
     public required GameKit kit;
-    public Clip? thanks, tut, farewell;
+    public required Clip thanks, tut, farewell;
 
     Vector3 home;
     int bites;

@@ -6,7 +6,7 @@ public sealed class BarrelOrgan : Component
     const float Volume = 0.5f, FadeTime = 0.5f;
 
     public required GearTrain train;
-    public Clip? groan;
+    public required Clip groan;
 
     readonly List<AudioSource> voices = [];
     bool wasStuck;

@@ -22,7 +22,7 @@ public sealed class GP_Dragable : Physics2dDrag
     public required GameObject tray;
 
     public required SpriteRenderer spriteRenderer, shadowRenderer;
-    public Clip? legalDropClip, illegalDropClip;
+    public required Clip legalDropClip, illegalDropClip;
     public required AudioSource audioSource;
 
     GP_AttachPoint? point;

@@ -11,14 +11,15 @@ public sealed class GP_GearEnd : Component
     const float SlowestTurn = 100, Share = 36;
 
     public float degreesToWin = 620;
-    public List<Clip> winAudioClips = [];
+    public required List<Clip> winAudioClips;
     public required AudioSource audioSource;
 
     /// <summary>Of the level, from 0.</summary>
     public int sceneIndex;
 
-    Rigidbody2D rb = null!;
     bool loading;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public float rotated { get; private set; }
 
@@ -32,11 +33,9 @@ public sealed class GP_GearEnd : Component
     /// <summary>The finished machine has been admired.</summary>
     public SceneEvent OnDone { get; } = new();
 
-    protected override void Awake() => rb = Need<Rigidbody2D>();
-
     protected override void FixedUpdate()
     {
-        float speed = MathF.Abs(rb.AngularVelocity);
+        float speed = MathF.Abs(Body.AngularVelocity);
         if (speed > SlowestTurn && !won) rotated += speed / Share;
         if (rotated >= degreesToWin && !won) Win();
         if (!won || audioSource.IsPlaying || loading) return;

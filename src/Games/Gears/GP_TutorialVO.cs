@@ -6,7 +6,7 @@ public sealed class GP_TutorialVO : Component
     const string Played = "GP_Tutorial_Played";
 
     public required Character speaker;
-    public Clip? line;
+    public required Clip line;
 
     /// <summary>Lets it be said again on the next visit.</summary>
     public bool resettor;

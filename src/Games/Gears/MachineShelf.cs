@@ -16,7 +16,7 @@ public sealed class MachineShelf : Component
     static readonly float[] planks = [0.02f, -4.55f];
 
     public List<GameObject> machines = [];
-    public Clip? open, asleep;
+    public required Clip open, asleep;
 
     int? chosen;
 

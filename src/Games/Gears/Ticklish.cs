@@ -5,7 +5,7 @@ public sealed class Ticklish : Component
 {
     const float Seconds = 0.5f;
 
-    public Clip? giggle;
+    public required Clip giggle;
     public float swelling = 0.15f;
 
     public void Giggle()

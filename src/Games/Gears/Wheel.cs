@@ -21,14 +21,14 @@ public sealed class Wheel : Component, ITurns
     /// <summary>It belongs to the board, and is on its axle from the beginning.</summary>
     public bool startsPlaced;
 
-    Rigidbody2D body = null!;
-    HingeJoint2D axle = null!;
-    PolygonCollider2D outline = null!;
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    HingeJoint2D Axle => field ??= Need<HingeJoint2D>();
+    PolygonCollider2D Teeth => field ??= Need<PolygonCollider2D>();
 
     public float Radius => RadiusOf(teeth);
 
     /// <summary>Degrees a second, counter-clockwise.</summary>
-    public float Speed => body.AngularVelocity;
+    public float Speed => Body.AngularVelocity;
 
     public bool IsTurning => IsPlaced && MathF.Abs(Speed) > Slow;
 
@@ -53,10 +53,10 @@ public sealed class Wheel : Component, ITurns
     public void Place(bool isPlaced)
     {
         IsPlaced = isPlaced;
-        outline.IsTrigger = !isPlaced;
-        body.Kind = isPlaced ? BodyKind.Dynamic : BodyKind.Kinematic;
-        (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
-        axle.Enabled = isPlaced;
+        Teeth.IsTrigger = !isPlaced;
+        Body.Kind = isPlaced ? BodyKind.Dynamic : BodyKind.Kinematic;
+        (Body.Velocity, Body.AngularVelocity) = (Vector2.Zero, 0);
+        Axle.Enabled = isPlaced;
     }
 
     public bool Meshes(Wheel other) => MathF.Abs(Gap(other)) < Play;
@@ -77,8 +77,7 @@ public sealed class Wheel : Component, ITurns
 
     protected override void Awake()
     {
-        (body, axle, outline) = (Need<Rigidbody2D>(), Need<HingeJoint2D>(), Need<PolygonCollider2D>());
-        body.GravityScale = 0;
+        Body.GravityScale = 0;
         Place(startsPlaced);
     }
 }

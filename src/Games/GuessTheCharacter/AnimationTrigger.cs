@@ -13,7 +13,8 @@ public sealed class AnimationTrigger : Component
     public bool randomizeChildAnimation;
 
     public bool randomizeAudioStart, animateOnStart, playAudioOnTap;
-    public Clip? audioClipStart, audioClipEnd;
+    public required Clip audioClipStart;
+    public Clip? audioClipEnd;
 
     public void OnTap()
     {

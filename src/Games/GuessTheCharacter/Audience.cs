@@ -11,7 +11,7 @@ public sealed class Audience : Component
     public required GameKit kit;
     public required GuessTheCharacterController machine;
     public required Pao.Shell.Characters.Character host;
-    public Clip? lastWord;
+    public required Clip lastWord;
 
     readonly List<GameObject> seated = [];
     Character? coming;

@@ -19,7 +19,7 @@ public sealed class CharacterInteraction : Component
     public float moveBy;
 
     /// <summary>For the first tap, and beside the voice for the second.</summary>
-    public Clip?[] revealAudio = [];
+    public required Clip?[] revealAudio;
 
     bool _interactable, _isAnimating;
 

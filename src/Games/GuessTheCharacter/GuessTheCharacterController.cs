@@ -21,11 +21,12 @@ public sealed class GuessTheCharacterController : Component
     /// <summary>Taps on the sheet so far.</summary>
     public int revealStep;
 
-    Animator animator = null!;
     Character? _currentCharacter;
     GameObject? _activeCharacter;
     CharacterData? _characterData;
     bool _isReady;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public CharacterData? CharacterData => _characterData;
 
@@ -34,12 +35,12 @@ public sealed class GuessTheCharacterController : Component
     public bool IsReady => _isReady;
 
     /// <summary>Nobody can be unveiled while they are on their way back.</summary>
-    public bool IsPuttingAway => !animator.IsSet(Reveal);
+    public bool IsPuttingAway => !Animator.IsSet(Reveal);
 
     public void OnEnterView()
     {
-        animator.Set(Reveal, true);
-        animator.Trigger(Activate);
+        Animator.Set(Reveal, true);
+        Animator.Trigger(Activate);
     }
 
     public void OnTap()
@@ -68,31 +69,29 @@ public sealed class GuessTheCharacterController : Component
         _activeCharacter.LocalPosition = _characterData.Position;
         _activeCharacter.LocalRotation = Quaternion.Identity;
         sheet.LocalPosition = _characterData.SheetPosition;
-        animator.Set(HasCharacter, true);
+        Animator.Set(HasCharacter, true);
     }
 
     public void HideCharacter()
     {
-        if (!AnimatorIsPlaying()) animator.Set(Reveal, false);
+        if (!AnimatorIsPlaying()) Animator.Set(Reveal, false);
     }
 
     public void OnCharacterHidden()
     {
         _isReady = true;
-        animator.Set(HasCharacter, false);
+        Animator.Set(HasCharacter, false);
         EventManager.TriggerEvent(EventManager.ResetSheet);
-        animator.Set(Reveal, true);
+        Animator.Set(Reveal, true);
     }
 
-    public bool AnimatorIsPlaying() => animator.NormalizedTime < 1;
-
-    protected override void Awake() => animator = Need<Animator>();
+    public bool AnimatorIsPlaying() => Animator.NormalizedTime < 1;
 
     protected override void OnEnable() => _isReady = true;
 
     protected override void OnDisable()
     {
-        animator.Trigger(Reset);
+        Animator.Trigger(Reset);
         // They stay in their place until then: nothing may become a root while the scene's roots are switched off.
         foreach (GameObject child in characterHolder.Children) child.Destroy();
     }

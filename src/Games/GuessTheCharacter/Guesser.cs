@@ -7,11 +7,11 @@ public sealed class Guesser : Component
 
     public required GuessTheCharacterController machine;
     public required Pao.Shell.Characters.Character self;
-    public Clip? who;
-    public Clip?[] guesses = [];
+    public required Clip who;
+    public required Clip?[] guesses;
 
     /// <summary>What he sees in the end, by the characters' names.</summary>
-    public Dictionary<string, Clip> names = [];
+    public required Dictionary<string, Clip> names;
 
     public void Ask() => self.Say(who);
 

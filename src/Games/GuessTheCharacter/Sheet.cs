@@ -17,18 +17,15 @@ public sealed class Sheet : Component
     public float skirtLength = 1;
 
     /// <summary>How whoever is under it bulges the cloth, by their names.</summary>
-    public Dictionary<string, GameObject> bumps = [];
+    public required Dictionary<string, GameObject> bumps;
 
     public required GuessTheCharacterController machine;
 
     Vector3 _originalHemPosition;
-    Animator _animator = null!;
 
-    protected override void Awake()
-    {
-        _animator = Need<Animator>();
-        _originalHemPosition = hem.LocalPosition;
-    }
+    Animator Animator => field ??= Need<Animator>();
+
+    protected override void Awake() => _originalHemPosition = hem.LocalPosition;
 
     protected override void OnEnable()
     {
@@ -48,12 +45,12 @@ public sealed class Sheet : Component
     {
         EventManager.StopListening(EventManager.ResetSheet, LieDown);
         PutHemBack();
-        _animator.Trigger(Reset);
+        Animator.Trigger(Reset);
     }
 
     void LieDown(Dictionary<string, object>? message)
     {
-        _animator.Set(Hide, false);
+        Animator.Set(Hide, false);
         PutHemBack();
     }
 

@@ -5,7 +5,7 @@ public sealed class PaintedHerd : Component
 {
     const int PrintsToWakeOne = 4;
 
-    public Prop[] beasts = [];
+    public required Prop[] beasts;
 
     int prints;
 

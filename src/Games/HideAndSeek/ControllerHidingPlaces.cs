@@ -14,15 +14,16 @@ public sealed partial class ControllerHidingPlaces : Component, IHearsTouches
     const float PeekTime = 1.5f, GoneAfter = 0.8f;
     const float Wiggle = 360 * 0.04f, WiggleTime = 0.2f;
 
-    public List<GameObject> characters = [];
+    public required List<GameObject> characters;
 
     /// <summary>The shop's furnishings, of which each game shows one.</summary>
-    public List<GameObject> games = [];
+    public required List<GameObject> games;
 
-    public List<GameObject> hiding0 = [], hidingSpotList = [], tempCharList = [];
+    public required List<GameObject> hiding0;
+    public List<GameObject> hidingSpotList = [], tempCharList = [];
     public required GameObject btnAgain, curtainLeft, curtainRight, curtainTop, intOutCharacters, progressbar;
     public required ParticleSystem particles, particlesFound;
-    public Clip? audioBtnAgain, audioShowCurtain, audioHideCurtain, audioParticles, audioAllFound;
+    public required Clip audioBtnAgain, audioShowCurtain, audioHideCurtain, audioParticles, audioAllFound;
     public required AudioSource audioSourceChar, audioSourceBtn, audioSourceCurtain, audioSourceAll;
     public required AudioSource audioSourceFound, audioSourceParticles, introSound;
     public bool introWasPlayed;

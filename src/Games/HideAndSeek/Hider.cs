@@ -13,7 +13,7 @@ public sealed class Hider : Component
     /// <summary>Of the feet, or the tail, that don't fit in.</summary>
     public Color skin;
 
-    public Clip? laugh;
+    public required Clip laugh;
 
     public void Laugh()
     {

@@ -8,7 +8,7 @@ public sealed class Shopkeeper : Component
     public required GameKit kit;
     public required Character dovre;
     public required PaperLamp lamp;
-    public Clip? count, bear, surprise;
+    public required Clip count, bear, surprise;
 
     public void BeginAnew()
     {
@@ -33,7 +33,7 @@ public sealed class Shopkeeper : Component
         if (!kit.IsOver) yield break;
         lamp.Turn(toBear: true);
         Sound.Play(bear);
-        yield return Wait.Seconds(bear!.Length);
+        yield return Wait.Seconds(bear.Length);
         if (!lamp.IsBear) yield break;
         dovre.Show(Feeling.Surprise, 2);
         dovre.Say(surprise);

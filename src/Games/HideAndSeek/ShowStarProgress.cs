@@ -7,7 +7,7 @@ public sealed class ShowStarProgress : Component
 
     static readonly Color lit = new(255, 221, 77);
 
-    public List<GameObject> stars = [];
+    public required List<GameObject> stars;
 
     public void ResetStar()
     {

@@ -6,7 +6,7 @@ public sealed class FoundThings : Component
 {
     static readonly Color shadow = new(31, 74, 88, 110);
 
-    public SpriteRenderer[] pictures = [];
+    public required SpriteRenderer[] pictures;
 
     public void Keep(Sprite thing) => Array.Find(pictures, picture => picture.Sprite == thing)!.Color = Color.White;
 

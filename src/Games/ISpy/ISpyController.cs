@@ -14,7 +14,7 @@ public sealed class ISpyController : Component
     public required Animator animator;
 
     public GameObject[] gameRooms = [];
-    public Clip? introClip1, introClip2, roomFinishedClip;
+    public required Clip introClip1, introClip2, roomFinishedClip;
 
     public int roomIndex;
 
@@ -55,7 +55,7 @@ public sealed class ISpyController : Component
         uiControllerScript.magnifyingGlass.IsActive = true;
         uiControllerScript.hintAnimator.Play("MagnifyingGlassSweep");
         uiControllerScript.audioSource.PlayOneShot(introClip1);
-        yield return Wait.Seconds(introClip1!.Length);
+        yield return Wait.Seconds(introClip1.Length);
         uiControllerScript.audioSource.PlayOneShot(introClip2);
         yield return Wait.Seconds(4);
         introPlayed = true;

@@ -14,7 +14,7 @@ public sealed class ISpyHiddenItems : Component
     public required ISpyRandomItems randomItems;
 
     /// <summary>The same each time, but for one more from the pool.</summary>
-    public List<ISpyItem> items = [];
+    public required List<ISpyItem> items;
 
     public int itemsFound;
 
@@ -83,7 +83,7 @@ public sealed class ISpyHiddenItems : Component
 /// <summary>The things of a room that are lost only now and then.</summary>
 public sealed class ISpyRandomItems : Component
 {
-    public List<ISpyItem> randItems = [];
+    public required List<ISpyItem> randItems;
 
     public ISpyItem GiveRandomHidingItem() => Chance.Pick(randItems);
 }

@@ -16,8 +16,9 @@ public sealed class ISpyInteractable : Component
     /// <summary>It happens only once in each visit.</summary>
     public bool notRepeatable;
 
-    AudioSource audioSource = null!;
     bool animationFinished = true;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public int index { get; private set; }
 
@@ -27,8 +28,8 @@ public sealed class ISpyInteractable : Component
 
     public void PlayInteraction()
     {
-        audioSource.Stop();
-        if (hasAudio) audioSource.PlayOneShot(interactableAudio[index]);
+        Audio.Stop();
+        if (hasAudio) Audio.PlayOneShot(interactableAudio[index]);
         if (hasAnimation) Need<Animator>().Play(index == 0 ? "0" : "1", 0.1f);
         animationFinished = !hasAnimation;
         if (index == 0)
@@ -49,7 +50,7 @@ public sealed class ISpyInteractable : Component
     /// <summary>It sounds for as long as it is on.</summary>
     public void PlayLoopable()
     {
-        if (index == 1 && audioSource.Clip is not null) audioSource.Play();
+        if (index == 1 && Audio.Clip is not null) Audio.Play();
     }
 
     public void AnimationFinished() => animationFinished = true;
@@ -57,18 +58,16 @@ public sealed class ISpyInteractable : Component
     /// <summary>Back as it was, without a sound. The next visit finds it touchable again.</summary>
     public void ResetInteractable()
     {
-        audioSource.Mute = true;
+        Audio.Mute = true;
         if (index == 1) PlayInteraction();
         index = 0;
         Need<TouchArea>().Enabled = false;
     }
 
-    protected override void Awake() => audioSource = Need<AudioSource>();
-
     protected override void OnEnable()
     {
         Need<TouchArea>().Enabled = true;
-        audioSource.Mute = false;
+        Audio.Mute = false;
         animationFinished = true;
     }
 }

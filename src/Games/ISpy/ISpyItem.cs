@@ -11,7 +11,7 @@ public sealed class ISpyItem : Component
 
     public required ISpyUIController uiController;
     public required Animator animator;
-    public Clip? audioHint1, audioHint2, itemNameAudio, spinningAudio, notYetAudio;
+    public required Clip audioHint1, audioHint2, itemNameAudio, spinningAudio, notYetAudio;
 
     /// <summary>On only while it is searched.</summary>
     public required TouchArea col;

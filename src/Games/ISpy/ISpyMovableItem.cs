@@ -9,14 +9,15 @@ public sealed class ISpyMovableItem : Component
     public float moveX, moveY;
 
     Vector3 origPosition, moveLocation;
-    TouchArea col = null!;
     bool clicked;
+
+    TouchArea Area => field ??= Need<TouchArea>();
 
     public void Click()
     {
         if (clicked || Position != origPosition) return;
         clicked = true;
-        col.Enabled = false;
+        Area.Enabled = false;
         Need<AudioSource>().Play();
     }
 
@@ -24,20 +25,19 @@ public sealed class ISpyMovableItem : Component
     {
         origPosition = Position;
         moveLocation = origPosition + new Vector3(moveX, moveY, 0);
-        col = Need<TouchArea>();
     }
 
     /// <summary>Its room may close in the middle.</summary>
     protected override void OnDisable()
     {
-        if (clicked) col.Enabled = true;
+        if (clicked) Area.Enabled = true;
         clicked = false;
     }
 
     protected override void Update()
     {
         MoveItem(clicked ? moveLocation : origPosition, clicked ? AwaySpeed : BackSpeed);
-        if (Position == moveLocation && !col.Enabled) StartRoutine(WaitBetween());
+        if (Position == moveLocation && !Area.Enabled) StartRoutine(WaitBetween());
     }
 
     void MoveItem(Vector3 target, float speed)
@@ -49,7 +49,7 @@ public sealed class ISpyMovableItem : Component
 
     IEnumerator<Wait> WaitBetween()
     {
-        col.Enabled = true;
+        Area.Enabled = true;
         yield return Wait.Seconds(TimeAway);
         clicked = false;
     }

@@ -4,7 +4,7 @@ namespace Pao.Games.ISpy;
 [Requires(typeof(AudioSource))]
 public sealed class ISpyRandomEventSound : Component
 {
-    public Clip? randomEventSound;
+    public required Clip randomEventSound;
 
     public void PlaySounfForRandomEvent()
     {

@@ -16,11 +16,10 @@ public sealed class ISpyUIController : Component
     public required GameKit kit;
     public required GameObject strip, magnifyingGlass;
     public required Animator hintAnimator;
-    public SpriteRenderer[] hiddenItemsUIImage = [];
+    public required SpriteRenderer[] hiddenItemsUIImage;
     public required ParticleSystem particleHint;
-    public Clip? itemToUISound, particleHintSound, clickForHints;
+    public required Clip itemToUISound, particleHintSound, clickForHints;
     public FoundThings shelf = null!;
-    public AudioSource audioSource = null!;
 
     /// <summary>For each thing its two clues and its name. The first is the next to be said.</summary>
     readonly List<Clip?> audioHints = [];
@@ -28,6 +27,8 @@ public sealed class ISpyUIController : Component
     bool showUI, canAsk, incrementIndex;
     float hintTimer = 40, repeatHintTimer = 20;
     int uiIndex, clueIndex;
+
+    public AudioSource audioSource => field ??= Need<AudioSource>();
 
     /// <summary>Where the present thing will stand.</summary>
     public Vector3 PlaceOnStrip => hiddenItemsUIImage[uiIndex].Position;
@@ -115,7 +116,6 @@ public sealed class ISpyUIController : Component
 
     protected override void Awake()
     {
-        audioSource = Need<AudioSource>();
         magnifyingGlass.IsActive = false;
         strip.LocalPosition += new Vector3(0, Up, 0);
         foreach (SpriteRenderer image in hiddenItemsUIImage) image.LocalScale = new Vector3(SizeOnStrip);
@@ -149,7 +149,7 @@ public sealed class ISpyUIController : Component
 [Requires(typeof(AudioSource))]
 public sealed class ISpyButtonSFX : Component
 {
-    public Clip? buttonSFX;
+    public required Clip buttonSFX;
 
     public void PlayPushSound() => Need<AudioSource>().PlayOneShot(buttonSFX);
 }

@@ -14,7 +14,7 @@ public sealed class Chorus : Component
 
     public required GameKit kit;
     public required ScoreCounter counter;
-    public Guest[] singers = [];
+    public required Guest[] singers;
 
     /// <summary>No harder level follows.</summary>
     public bool isLast;

@@ -11,10 +11,10 @@ public sealed class Guest : Component
     /// <summary>The mouth, seen from where a guest sits, and how the glass is held there.</summary>
     static readonly Vector3 mouth = new(0.55f, 1.5f, 0);
 
-    public SpriteRenderer[] coat = [];
+    public required SpriteRenderer[] coat;
     public required GameObject smile, open;
     public required AudioSource source;
-    public Clip? slurp, wrong, giggle;
+    public required Clip slurp, wrong, giggle;
 
     Routine? tasting;
 

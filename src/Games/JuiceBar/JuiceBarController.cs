@@ -17,8 +17,9 @@ public sealed class JuiceBarController : Component
 
     public int maxDragableObjects = 30;
     public required FillingClock clock;
-    public SceneReference endScene = new();
-    public Sprite? decorNothing, decorUmbarella, decorStraw, decorStar;
+    public required SceneReference endScene;
+    public required Sprite decorUmbarella, decorStraw, decorStar;
+    public Sprite? decorNothing;
     public bool gameStarted;
     public int score;
     public List<GameObject?> dragablesInScene = [];

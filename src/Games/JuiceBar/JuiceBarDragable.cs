@@ -21,7 +21,7 @@ public abstract class JuiceBarDragable : Physics2dDrag
     public void Jump()
     {
         Sound.Play(tap);
-        rb.Velocity = new Vector2(0, Hop);
+        Body.Velocity = new Vector2(0, Hop);
     }
 
     protected override void Awake()

@@ -6,14 +6,14 @@ public sealed class JuiceBarTutorial : Component
 {
     const float Pause = 0.8f;
 
-    public GameObject[] slides = [];
-    public Clip[] voiceOvers = [];
+    public required GameObject[] slides;
+    public required Clip[] voiceOvers;
     public required Label indexText;
     public required GameObject nextButton, backButton, startButton;
-    public SceneReference menuScene = new();
+    public required SceneReference menuScene;
     public int index;
 
-    AudioSource source = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void Back()
     {
@@ -35,7 +35,6 @@ public sealed class JuiceBarTutorial : Component
 
     protected override void Awake()
     {
-        source = Need<AudioSource>();
         ShowSlide();
         startButton.IsActive = false;
     }
@@ -44,9 +43,9 @@ public sealed class JuiceBarTutorial : Component
     {
         foreach ((int i, GameObject slide) in slides.Index()) slide.IsActive = i == index;
         indexText.Text = $"{index + 1}";
-        source.Stop();
-        source.Clip = voiceOvers[index];
-        source.PlayDelayed(Pause);
+        Audio.Stop();
+        Audio.Clip = voiceOvers[index];
+        Audio.PlayDelayed(Pause);
         bool isLast = index == slides.Length - 1;
         backButton.IsActive = index > 0;
         (startButton.IsActive, nextButton.IsActive) = (isLast, !isLast);

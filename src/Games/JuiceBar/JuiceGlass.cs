@@ -9,7 +9,7 @@ public sealed class JuiceGlass : JuiceBarDragable
     public shapes shape;
     public required SpriteRenderer juiceRenderer, decorRenderer;
     public bool isFilled;
-    public Clip? decorated;
+    public required Clip decorated;
 
     /// <summary>Somebody has made a face at it since it was let go.</summary>
     bool isTasted;
@@ -46,9 +46,9 @@ public sealed class JuiceGlass : JuiceBarDragable
     /// <summary>Solid and heavy, or only a picture.</summary>
     public void EnableOrDisableFunctionality(bool enable)
     {
-        rb.Kind = enable ? BodyKind.Dynamic : BodyKind.Kinematic;
-        if (!enable) rb.Velocity = Vector2.Zero;
-        myCol.Enabled = enable;
+        Body.Kind = enable ? BodyKind.Dynamic : BodyKind.Kinematic;
+        if (!enable) Body.Velocity = Vector2.Zero;
+        Collider.Enabled = enable;
     }
 
     public override void On_DragEnd(Gesture gesture)
@@ -60,21 +60,21 @@ public sealed class JuiceGlass : JuiceBarDragable
     /// <summary>Once it is handed over, no finger pulls it back.</summary>
     public override void On_DragStart(Gesture gesture)
     {
-        if (myCol.Enabled) base.On_DragStart(gesture);
+        if (Collider.Enabled) base.On_DragStart(gesture);
     }
 
     protected override void OnTriggerStay2D(Collider2D other)
     {
         base.OnTriggerStay2D(other);
         if (other.Name == Place) Stand(other.Position);
-        else if (!dragging && myCol.Enabled && other.Name.Contains("Completion") && jbc.clock.CurrentGameTime > 0)
+        else if (!dragging && Collider.Enabled && other.Name.Contains("Completion") && jbc.clock.CurrentGameTime > 0)
             OrderGenerator.instance!.CompleteOrder(this, other.GameObject.Parent!);
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
         if (other.Name == Place) Leave();
-        rb.WakeUp();
+        Body.WakeUp();
     }
 
     void Stand(Vector3 place)
@@ -84,7 +84,7 @@ public sealed class JuiceGlass : JuiceBarDragable
         else if (machine.glassConnected == null)
         {
             Position = place with { Z = Position.Z };
-            rb.Velocity = Vector2.Zero;
+            Body.Velocity = Vector2.Zero;
             machine.glassConnected = this;
         }
     }

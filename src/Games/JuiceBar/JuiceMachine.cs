@@ -27,14 +27,15 @@ public sealed class JuiceMachine : Component
     /// <summary>Seconds.</summary>
     public float timeToSqueeze = 3;
 
-    public Clip? squeezingSound, leverSound, pourSound, addFruitSound, isFullSound;
+    public required Clip squeezingSound, leverSound, pourSound, addFruitSound, isFullSound;
     public required GameObject lever;
     public required SpriteRenderer color1render, color2render, pourRender;
     public required GameObject pipeGlow, glassposGlow, leverGlow;
 
-    AudioSource source = null!;
-    Animator animator = null!;
     bool isSqueezed;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Animator Animator => field ??= Need<Animator>();
 
     /// <summary>What the fruits inside would give.</summary>
     public static colors ColorToSqueeze() => Mix(color1, color2);
@@ -52,11 +53,11 @@ public sealed class JuiceMachine : Component
     {
         if (isFull)
         {
-            animator.Trigger("IsFull");
-            source.PlayOneShot(isFullSound);
+            Animator.Trigger("IsFull");
+            Audio.PlayOneShot(isFullSound);
             return;
         }
-        source.PlayOneShot(addFruitSound);
+        Audio.PlayOneShot(addFruitSound);
         if (color1 == colors.nothing)
         {
             color1 = color;
@@ -76,7 +77,7 @@ public sealed class JuiceMachine : Component
     public void StartSqueezing()
     {
         if (squeezing) return;
-        source.PlayOneShot(leverSound);
+        Audio.PlayOneShot(leverSound);
         if (color1 == colors.nothing || isSqueezed) lever.PunchRotation(Pull / 5, 0.4f);
         else StartRoutine(Squeeze());
     }
@@ -85,7 +86,7 @@ public sealed class JuiceMachine : Component
     {
         if (glassConnected != null && !glassConnected.isFilled) glassConnected.Fill(colorResult);
         EmptyColors();
-        source.PlayOneShot(pourSound);
+        Audio.PlayOneShot(pourSound);
     }
 
     public void EmptyColors()
@@ -95,12 +96,7 @@ public sealed class JuiceMachine : Component
         isFull = isSqueezed = false;
     }
 
-    protected override void Awake()
-    {
-        instance = this;
-        source = Need<AudioSource>();
-        animator = Need<Animator>();
-    }
+    protected override void Awake() => instance = this;
 
     protected override void Start()
     {
@@ -122,23 +118,23 @@ public sealed class JuiceMachine : Component
     IEnumerator<Wait> Squeeze()
     {
         lever.PunchRotation(Pull, TimeToPull);
-        animator.Set("Squeezing", true);
+        Animator.Set("Squeezing", true);
         squeezing = true;
         for (float left = timeToSqueeze; left > 0;)
         {
             left--;
-            if (!source.IsPlaying) source.PlayOneShot(squeezingSound);
+            if (!Audio.IsPlaying) Audio.PlayOneShot(squeezingSound);
             yield return Wait.RealSeconds(1);
         }
         squeezing = false;
         isSqueezed = true;
-        animator.Set("Squeezing", false);
+        Animator.Set("Squeezing", false);
     }
 
     void Pour()
     {
         pourRender.Color = ColorToScenaColor(colorResult);
         PourJuice();
-        animator.Trigger("Pour");
+        Animator.Trigger("Pour");
     }
 }

@@ -2,7 +2,7 @@ namespace Pao.Games.JuiceBar;
 
 public sealed class NextGame : Component
 {
-    public SceneReference scene = new();
+    public required SceneReference scene;
     public int level;
 
     public void Begin() => GameFlow.GoTo(scene, level);

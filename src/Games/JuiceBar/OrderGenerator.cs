@@ -25,9 +25,9 @@ public sealed class OrderGenerator : Component
     /// <summary>Seconds.</summary>
     public float timeToNewOrder = 5;
 
-    public Clip? newOrderSound, completeOrderSound;
-    public GameObject[] customers = [];
-    public GameObject[] customersGraphicPrefab = [];
+    public required Clip newOrderSound, completeOrderSound;
+    public required GameObject[] customers;
+    public required GameObject[] customersGraphicPrefab;
     public required JuiceBarController jbc;
     public required GameObject orderSmall, orderMedium, orderLarge;
 
@@ -36,7 +36,7 @@ public sealed class OrderGenerator : Component
     public readonly List<shapes> shape = [];
     public readonly List<decorations> decoration = [];
 
-    AudioSource audioS = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void StartGenerating() => StartRoutine(GenerateOrders(timeToNewOrder));
 
@@ -58,7 +58,7 @@ public sealed class OrderGenerator : Component
         }
         Order wish = orderQueue.Dequeue();
         if (FindAvailableCustomers() is not { Count: > 0 } free) return;
-        audioS.PlayOneShot(newOrderSound);
+        Audio.PlayOneShot(newOrderSound);
         GameObject customer = Chance.Pick(free);
         customer.IsActive = true;
         customer.GetInParents<JuiceBarCustomerSeat>()!.Welcome(customersQueue.Dequeue());
@@ -76,7 +76,7 @@ public sealed class OrderGenerator : Component
             return;
         }
         JuiceBarController.instance!.score += order.value;
-        audioS.PlayOneShot(completeOrderSound);
+        Audio.PlayOneShot(completeOrderSound);
         seat.ShowScore(order.value);
         order.GameObject.DestroyNow();
         glass.EnableOrDisableFunctionality(false);
@@ -116,7 +116,6 @@ public sealed class OrderGenerator : Component
     {
         instance = this;
         orderQueue = new Queue<Order>();
-        audioS = Need<AudioSource>();
         foreach (GameObject character in customersGraphicPrefab) customersQueue.Enqueue(character);
     }
 

@@ -6,7 +6,7 @@ namespace Pao.Games.JuiceBar;
 public sealed class Recipe : Component
 {
     public required GameObject trash, funnel, glassPlace;
-    public JuiceBarCustomerSeat[] seats = [];
+    public required JuiceBarCustomerSeat[] seats;
     public Dictionary<colors, GameObject> fruits = [];
     public Dictionary<shapes, GameObject> glasses = [];
     public Dictionary<decorations, GameObject> jars = [];

@@ -15,15 +15,16 @@ public sealed class ScoreCounter : Component
     public bool increasingSpeed = true;
 
     public float increasePercent = 0.93f;
-    public Clip? countingSound, fanfareSound, blooperSound, wellDoneVO, noScoreVO;
-    public Label? scoreTextMesh, scoreTextUI;
+    public required Clip countingSound, fanfareSound, blooperSound, wellDoneVO, noScoreVO;
+    public required Label scoreTextMesh;
+    public Label? scoreTextUI;
 
     /// <summary>Where it stands, the juice stands.</summary>
     public required GameObject juiceMask;
 
     public required GameObject maskStart, maskEnd;
 
-    AudioSource source = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public int score { get; private set; }
 
@@ -41,7 +42,6 @@ public sealed class ScoreCounter : Component
 
     protected override void Start()
     {
-        source = Need<AudioSource>();
         score = JuiceBarController.TakeScore();
         Analytics.Event("mg_JuiceBar", ("score", score));
         Log.Info("Score counting, here!");
@@ -55,32 +55,32 @@ public sealed class ScoreCounter : Component
         if (score <= 0)
         {
             yield return Wait.For(PlayToEnd(blooperSound));
-            source.PlayOneShot(noScoreVO);
+            Audio.PlayOneShot(noScoreVO);
         }
         else
         {
             StartRoutine(Raise(CalculateCountingTime(score)));
             for (int i = 0; i <= score; i++)
             {
-                if (scoreTextMesh != null) scoreTextMesh.Text = $"{i}";
+                scoreTextMesh.Text = $"{i}";
                 if (scoreTextUI != null) scoreTextUI.Text = $"{i}";
-                source.PlayOneShot(countingSound);
+                Audio.PlayOneShot(countingSound);
                 if (increasingSpeed) delayBetweenIncrement *= increasePercent;
                 yield return Wait.Seconds(delayBetweenIncrement);
             }
             OnFanfare.Invoke();
             yield return Wait.For(PlayToEnd(fanfareSound));
-            source.PlayOneShot(wellDoneVO);
+            Audio.PlayOneShot(wellDoneVO);
         }
-        yield return Wait.Until(() => !source.IsPlaying);
+        yield return Wait.Until(() => !Audio.IsPlaying);
         OnDone.Invoke();
     }
 
     IEnumerator<Wait> PlayToEnd(Clip? clip)
     {
-        source.Clip = clip;
-        source.Play();
-        yield return Wait.Until(() => !source.IsPlaying);
+        Audio.Clip = clip;
+        Audio.Play();
+        yield return Wait.Until(() => !Audio.IsPlaying);
     }
 
     IEnumerator<Wait> Raise(float seconds)

@@ -10,7 +10,7 @@ public sealed class Bedtime : Component
 
     public required Character reader;
     public bool isLastPage;
-    public Clip? click;
+    public required Clip click;
 
     bool isAsleep;
 

@@ -14,8 +14,8 @@ public sealed class GameManager : Component
     public required DifficultySelector selector;
     public required GameObject spawnPoint, player, holes, levelEasy, levelMedium, restartButton;
     public required Image countdownImage;
-    public List<Sprite> countdownNumbers = [];
-    public Clip? countdownAudio;
+    public required List<Sprite> countdownNumbers;
+    public required Clip countdownAudio;
     public required AudioSource audioSource;
 
     /// <summary>Seconds that are counted down.</summary>
@@ -24,9 +24,10 @@ public sealed class GameManager : Component
     public bool isLastPage;
 
     Vector3 _spawnPosition;
-    Rigidbody3D _playerRigidbody = null!;
     bool _firstTime = true;
     int falls;
+
+    Rigidbody3D PlayerRigidbody => field ??= player.Need<Rigidbody3D>();
 
     public Difficulty Difficulty { get; private set; }
 
@@ -67,7 +68,7 @@ public sealed class GameManager : Component
 
     public void OnResetPlayer(Dictionary<string, object>? message)
     {
-        _playerRigidbody.Velocity = _playerRigidbody.AngularVelocity = Vector3.Zero;
+        PlayerRigidbody.Velocity = PlayerRigidbody.AngularVelocity = Vector3.Zero;
         player.Position = _spawnPosition;
         if (++falls < FallsToBear || Difficulty == Difficulty.Easy) return;
         Difficulty = Difficulty.Easy;
@@ -85,7 +86,6 @@ public sealed class GameManager : Component
     protected override void Awake()
     {
         _spawnPosition = player.Position = spawnPoint.Position;
-        _playerRigidbody = player.Need<Rigidbody3D>();
         restartButton.IsActive = false;
         countdownImage.GameObject.IsActive = false;
     }

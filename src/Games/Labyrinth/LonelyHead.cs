@@ -5,7 +5,7 @@ public sealed class LonelyHead : Component
 {
     const float BreathTime = 1.2f;
 
-    public Clip? asks, sniff;
+    public required Clip asks, sniff;
     public required AudioSource voice;
     public required PlayerController ball;
 

@@ -14,13 +14,14 @@ public sealed class PlayerController : Component
     /// <summary>Pushes the ball besides, as if the book lay askew.</summary>
     public float speed_X, speed_Y;
 
-    public Clip? bushCollisionAudio;
+    public required Clip bushCollisionAudio;
     public required ParticleSystem bushSnowParticles;
 
-    Rigidbody3D _rigidbody = null!;
-    AudioSource _audioSource = null!;
     Vector3 lastPos, _direction;
     float posCheckTimer;
+
+    Rigidbody3D Body => field ??= Need<Rigidbody3D>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool _isPlayerReady { get; private set; }
 
@@ -31,14 +32,12 @@ public sealed class PlayerController : Component
     public bool isMoving()
     {
         if (Vector3.Distance(Position, lastPos) <= 0.01f) return false;
-        _audioSource.Pitch = Chance.Float(0.5f, 1.2f);
+        Audio.Pitch = Chance.Float(0.5f, 1.2f);
         return true;
     }
 
     protected override void Awake()
     {
-        _rigidbody = Need<Rigidbody3D>();
-        _audioSource = Need<AudioSource>();
         lastPos = Position;
         Free(false);
     }
@@ -59,7 +58,7 @@ public sealed class PlayerController : Component
     {
         if (!_isPlayerReady)
         {
-            if (_audioSource.IsPlaying) _audioSource.Stop();
+            if (Audio.IsPlaying) Audio.Stop();
             return;
         }
         _direction = new Vector3(book.Tilt.X + speed_X, 0, book.Tilt.Y + speed_Y);
@@ -67,21 +66,21 @@ public sealed class PlayerController : Component
         if (posCheckTimer <= BetweenLooks) return;
         posCheckTimer = 0;
         bool moves = isMoving();
-        if (moves && !_audioSource.IsPlaying) _audioSource.Play();
-        else if (!moves && _audioSource.IsPlaying) _audioSource.Stop();
+        if (moves && !Audio.IsPlaying) Audio.Play();
+        else if (!moves && Audio.IsPlaying) Audio.Stop();
     }
 
     protected override void FixedUpdate()
     {
         if (!_isPlayerReady) return;
-        _rigidbody.AddAcceleration(_direction * (forceMultiplier * Time.FixedStep));
+        Body.AddAcceleration(_direction * (forceMultiplier * Time.FixedStep));
         lastPos = Position;
     }
 
     protected override void OnCollisionEnter3D(Collision3D collision)
     {
         if (collision.Other.GameObject.Tag != "Bush" || collision.RelativeVelocity.Length() <= SpeedToShakeSnowDown) return;
-        _audioSource.PlayOneShot(bushCollisionAudio);
+        Audio.PlayOneShot(bushCollisionAudio);
         bushSnowParticles.Stop();
         bushSnowParticles.Position = collision.Point + Vector3.UnitY;
         bushSnowParticles.Play();
@@ -89,8 +88,8 @@ public sealed class PlayerController : Component
 
     void Free(bool isFree)
     {
-        _isPlayerReady = _rigidbody.UsesGravity = isFree;
-        _rigidbody.IsKinematic = !isFree;
-        if (!isFree) _rigidbody.Velocity = _rigidbody.AngularVelocity = Vector3.Zero;
+        _isPlayerReady = Body.UsesGravity = isFree;
+        Body.IsKinematic = !isFree;
+        if (!isFree) Body.Velocity = Body.AngularVelocity = Vector3.Zero;
     }
 }

@@ -18,8 +18,8 @@ public sealed class Cake : Component
     static readonly Color ink = new(91, 60, 92);
 
     public required GameObject plate, table, ScoreCount;
-    public GameObject[] layers = [];
-    public Character[] guests = [];
+    public required GameObject[] layers;
+    public required Character[] guests;
     public required AudioSource munching;
 
     Routine? welcoming;

@@ -11,7 +11,8 @@ public sealed class LetterPronouncer : Component
     public string folder = "";
 
     readonly Dictionary<string, Clip> phrases = [];
-    AudioSource voice = null!;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>"Skriv… A!"</summary>
     public void SpellIntro(Letter letter) => Speak(GetSpellingFor(letter.Code, Chance.Pick(variants)));
@@ -22,7 +23,7 @@ public sealed class LetterPronouncer : Component
     /// <inheritdoc cref="SpellWord"/>
     public float Recite(Letter letter) => Speak(Combine($"{letter.Code}_poem"));
 
-    public void BeQuiet() => voice.Stop();
+    public void BeQuiet() => Audio.Stop();
 
     /// <summary>Asks for a letter in one of the voices. It is joined only once.</summary>
     public Clip? GetSpellingFor(string letter, string variant)
@@ -49,12 +50,10 @@ public sealed class LetterPronouncer : Component
 
     float Speak(Clip? line)
     {
-        voice.Stop();
+        Audio.Stop();
         if (line is null) return 0;
-        voice.Clip = line;
-        voice.Play();
+        Audio.Clip = line;
+        Audio.Play();
         return line.Length;
     }
-
-    protected override void Awake() => voice = Need<AudioSource>();
 }

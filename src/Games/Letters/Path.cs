@@ -22,7 +22,7 @@ public sealed class Path : Component
 
     public required Shape shape;
     public required Stroke stroke;
-    public LineRenderer[] image = [], shine = [];
+    public required LineRenderer[] image, shine;
     public bool completed;
 
     /// <summary>Where the finger comes down.</summary>

@@ -12,9 +12,10 @@ public sealed class Reward : Component
     public required Animation act;
     public required AudioSource giggle;
 
-    AnimationPlayer player = null!;
     Routine? playing;
     float tickled;
+
+    AnimationPlayer Player => field ??= Need<AnimationPlayer>();
 
     public SceneEvent OnRewardPlaybackEnd { get; } = new();
 
@@ -57,8 +58,8 @@ public sealed class Reward : Component
     public void ResetToTracing()
     {
         playing?.Stop();
-        player.Play(fade: 0.2f);
-        player.SetSpeed(act.Name, 0);
+        Player.Play(fade: 0.2f);
+        Player.SetSpeed(act.Name, 0);
     }
 
     /// <summary>0 is grey, 1 full colour.</summary>
@@ -76,14 +77,12 @@ public sealed class Reward : Component
 
     IEnumerator<Wait> Act(float seconds)
     {
-        player.SetSpeed(act.Name, 1);
+        Player.SetSpeed(act.Name, 1);
         for (float played = 0; played == 0 || played < seconds; played += act.Length)
         {
-            player.Play(act.Name);
+            Player.Play(act.Name);
             yield return Wait.Seconds(act.Length);
         }
         OnRewardPlaybackEnd.Invoke();
     }
-
-    protected override void Awake() => player = Need<AnimationPlayer>();
 }

@@ -8,7 +8,7 @@ public sealed class StrokeNotes : Component
     const float Softly = 0.35f;
 
     public required PathTracer pathTracer;
-    public Clip[] notes = [];
+    public required Clip[] notes;
 
     int Strokes => pathTracer.Paths.Count(path => path.completed);
 

@@ -5,7 +5,7 @@ namespace Pao.Games.MakeAFace;
 /// <summary>Keeps the snowman as he was left, for the field of snow where he stands afterwards.</summary>
 public sealed class MakeAFaceController : Component
 {
-    public AttachmentCategory[] attachmentCategories = [];
+    public required AttachmentCategory[] attachmentCategories;
 
     /// <summary>Its children are the places where something can be worn.</summary>
     public required GameObject attachables;

@@ -13,11 +13,12 @@ public sealed class Mood : Component
     public required AudioSource voice;
     public required Procession procession;
 
-    Animator moves = null!;
     SoundShelf sounds = null!;
     int tickles;
     float quiet;
     bool hasSung;
+
+    Animator Moves => field ??= body.Need<Animator>();
 
     /// <summary>A place where he wears nothing. He would like a face first of all.</summary>
     public string? FindBare() =>
@@ -31,11 +32,7 @@ public sealed class Mood : Component
         else Do(SnowmanMoves.Giggle, "giggle");
     }
 
-    protected override void Awake()
-    {
-        moves = body.Need<Animator>();
-        sounds = body.GetInParents<SoundShelf>()!;
-    }
+    protected override void Awake() => sounds = body.GetInParents<SoundShelf>()!;
 
     protected override void OnEnable()
     {
@@ -85,7 +82,7 @@ public sealed class Mood : Component
     void Do(Animation move, string line)
     {
         quiet = 0;
-        moves.Play(move.Name, 0.08f);
+        Moves.Play(move.Name, 0.08f);
         if (procession.IsSinging) return;
         voice.Clip = sounds.Find(line);
         voice.Play();

@@ -16,7 +16,7 @@ public sealed class Feast : Component
     public required Character left, right;
     public required Mice mice;
     public required Sprite sock;
-    public Clip? burp;
+    public required Clip burp;
 
     int lines;
 

@@ -17,9 +17,10 @@ public sealed class Match3GameMode : Component
     public GameObject? playAgainButton;
     public Clip? runningOutSound, gameEndSound;
 
-    AudioSource source = null!;
-    Match3Manager board = null!;
     float whole;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Match3Manager Board => field ??= Need<Match3Manager>();
 
     /// <summary>Also for each further game.</summary>
     public SceneEvent OnBegin { get; } = new();
@@ -37,12 +38,12 @@ public sealed class Match3GameMode : Component
 
     public void StopGame()
     {
-        board.DisableAllColliders();
-        board.DeselectAll();
-        board.StartRoutine(board.EmptyBoard(EmptyingDelay));
-        board.touchInput.IsActive = true;
+        Board.DisableAllColliders();
+        Board.DeselectAll();
+        Board.StartRoutine(Board.EmptyBoard(EmptyingDelay));
+        Board.touchInput.IsActive = true;
         if (playAgainButton != null) playAgainButton.IsActive = true;
-        source.PlayOneShot(gameEndSound);
+        Audio.PlayOneShot(gameEndSound);
         OnEnd.Invoke();
     }
 
@@ -51,15 +52,13 @@ public sealed class Match3GameMode : Component
     {
         if (playAgainButton != null) playAgainButton.IsActive = false;
         value = whole;
-        board.Restart();
+        Board.Restart();
         Begin();
     }
 
     protected override void Start()
     {
         Log.Info($"Selected mode: {mode}", this);
-        source = Need<AudioSource>();
-        board = Need<Match3Manager>();
         whole = value;
         Begin();
     }
@@ -77,7 +76,7 @@ public sealed class Match3GameMode : Component
             ShowValue();
             yield return Wait.Frame;
         }
-        while (value > 0 || board.IsShifting);
+        while (value > 0 || Board.IsShifting);
         ShowValue();
         StopGame();
     }
@@ -87,12 +86,12 @@ public sealed class Match3GameMode : Component
         while (true)
         {
             ShowValue();
-            if (value <= Hurry && !source.IsPlaying) source.PlayOneShot(runningOutSound);
-            if (value <= 0 && !board.IsShifting) break;
+            if (value <= Hurry && !Audio.IsPlaying) Audio.PlayOneShot(runningOutSound);
+            if (value <= 0 && !Board.IsShifting) break;
             yield return Wait.Seconds(1);
             value = Math.Max(0, value - 1);
         }
-        board.StopAllRoutines();
+        Board.StopAllRoutines();
         StopGame();
     }
 

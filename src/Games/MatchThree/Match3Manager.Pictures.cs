@@ -33,8 +33,8 @@ public sealed partial class Match3Manager
     public IEnumerator<Wait> ShuffleBoard(float delay)
     {
         IsShifting = true;
-        source.Pitch = 1;
-        source.PlayOneShot(shuffleSound);
+        Audio.Pitch = 1;
+        Audio.PlayOneShot(shuffleSound);
         ShuffleBoardInstant();
         int count = 0;
         foreach (Match3Tile place in tiles) place.PopUp(delay * count++);
@@ -76,8 +76,8 @@ public sealed partial class Match3Manager
             yield return Wait.Seconds(delay);
         }
         for (int y = first; y < ySize; y++) tiles[x, y].Land();
-        source.Pitch = 1 + 0.06f * x;
-        source.PlayOneShot(landSound);
+        Audio.Pitch = 1 + 0.06f * x;
+        Audio.PlayOneShot(landSound);
     }
 
     /// <summary>A picture unlike those beside and below the cell.</summary>

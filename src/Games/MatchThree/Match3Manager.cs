@@ -10,12 +10,12 @@ public sealed partial class Match3Manager : Component
     public static Match3Manager instance = null!;
 
     /// <summary>The pictures that it is played with.</summary>
-    public List<Sprite> characters = [];
+    public required List<Sprite> characters;
 
     /// <summary>Inactive, to be copied for each cell. Its sprite is as large as a cell.</summary>
     public required GameObject tile;
 
-    public Label? scoreText;
+    public required Label scoreText;
     public int xSize, ySize;
 
     /// <summary>How long a picture falls to the next cell.</summary>
@@ -23,7 +23,7 @@ public sealed partial class Match3Manager : Component
 
     public bool enableTip = true;
     public float timeToTip = 5, timeToTipCurrent;
-    public Clip? shuffleSound, landSound;
+    public required Clip shuffleSound, landSound;
 
     /// <summary>While it is off, no touch reaches the tiles.</summary>
     public required GameObject touchInput;
@@ -32,10 +32,11 @@ public sealed partial class Match3Manager : Component
     public Board<Match3Tile> tiles = new(0, 0);
 
     public int score;
-    public Match3GameMode gameMode = null!;
 
-    AudioSource source = null!;
     bool isShifting;
+
+    public Match3GameMode gameMode => field ??= Need<Match3GameMode>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>A line goes: hands over the tile that it was found from.</summary>
     public SceneEvent<Match3Tile> OnLine { get; } = new();
@@ -57,12 +58,10 @@ public sealed partial class Match3Manager : Component
     public void Init()
     {
         instance = this;
-        source = Need<AudioSource>();
         Vector2 cell = tile.Need<SpriteRenderer>().Sprite!.Size;
         CreateBoard(cell.X, cell.Y);
         DeselectAll();
         CheckBoardForPossibleMoves(0, instant: true);
-        gameMode = Need<Match3GameMode>();
         timeToTipCurrent = timeToTip;
         StartRoutine(TipTimer());
     }
@@ -143,7 +142,7 @@ public sealed partial class Match3Manager : Component
 
     protected override void Update()
     {
-        if (scoreText != null) scoreText.Text = $"{score}";
+        scoreText.Text = $"{score}";
     }
 
     void OpenToTouches()

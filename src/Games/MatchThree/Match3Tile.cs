@@ -20,7 +20,7 @@ public sealed partial class Match3Tile : Component
     /// <summary>Only one is selected at a time.</summary>
     public static Match3Tile? previousSelected;
 
-    public Clip? pickSound, swapSound, matchSound, wrongMoveSound;
+    public required Clip pickSound, swapSound, matchSound, wrongMoveSound;
 
     /// <summary>Shows the picture, in front of the cell.</summary>
     public required SpriteRenderer render;
@@ -28,8 +28,8 @@ public sealed partial class Match3Tile : Component
     public required Animator anim;
     public bool isSelected;
 
-    SpriteRenderer cell = null!;
-    AudioSource source = null!;
+    SpriteRenderer Cell => field ??= Need<SpriteRenderer>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     static Match3Manager Board => Match3Manager.instance;
 
@@ -49,14 +49,14 @@ public sealed partial class Match3Tile : Component
     public void Select()
     {
         isSelected = true;
-        cell.Color = selectedColor;
+        Cell.Color = selectedColor;
         previousSelected = this;
     }
 
     public void Deselect()
     {
         isSelected = false;
-        cell.Color = Color.White;
+        Cell.Color = Color.White;
         previousSelected = null;
     }
 
@@ -104,9 +104,9 @@ public sealed partial class Match3Tile : Component
         if (GetAdjacent(way) is not { } neighbour) return;
         foreach (Match3Tile? other in GetAllAdjacentTiles())
             if (other is not null)
-                other.cell.Color = Color.White;
+                other.Cell.Color = Color.White;
         if (way.Length() > FarEnough && MathF.Min(MathF.Abs(way.X), MathF.Abs(way.Y)) <= Slant * way.Length())
-            neighbour.cell.Color = selectedColor;
+            neighbour.Cell.Color = selectedColor;
     }
 
     public void LetGo() => Rest(Vector3.Zero);
@@ -129,7 +129,7 @@ public sealed partial class Match3Tile : Component
     }
 
     /// <summary>Its new picture comes from the cell above.</summary>
-    public void Fall(float seconds) => Glide(new Vector3(0, cell.Sprite!.Size.Y, 0), seconds, Ease.Linear);
+    public void Fall(float seconds) => Glide(new Vector3(0, Cell.Sprite!.Size.Y, 0), seconds, Ease.Linear);
 
     public void Land() => render.PunchScale(new Vector3(0.08f, -0.14f, 0), 0.35f);
 
@@ -147,12 +147,6 @@ public sealed partial class Match3Tile : Component
         Picture = null;
     }
 
-    protected override void Awake()
-    {
-        cell = Need<SpriteRenderer>();
-        source = Need<AudioSource>();
-    }
-
     void Swap(Match3Tile first)
     {
         Sound(swapSound);
@@ -167,8 +161,8 @@ public sealed partial class Match3Tile : Component
 
     void Sound(Clip? clip, float pitch = 1)
     {
-        source.Pitch = pitch;
-        source.PlayOneShot(clip);
+        Audio.Pitch = pitch;
+        Audio.PlayOneShot(clip);
     }
 
     /// <summary>Two tiles that would make no line try to change places, and bounce off each other.</summary>

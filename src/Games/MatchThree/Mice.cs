@@ -45,7 +45,7 @@ public sealed class Mouse : Component
     static readonly float[] scale = [1, 1.122f, 1.26f, 1.498f, 1.682f, 2, 2.245f];
 
     public int note;
-    public Clip? squeak;
+    public required Clip squeak;
 
     public void Sing()
     {

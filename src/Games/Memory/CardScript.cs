@@ -11,13 +11,16 @@ public sealed class CardScript : Component
     public float moveSpeed = 0.5f, scaleAmount = 1.2f;
     public GameObject grid = null!;
     public int symbolIndex;
-    public Sprite[] symbolSprites = [];
-    public Sprite? cardBackSprite, origsprite;
+    public required Sprite[] symbolSprites;
+    public required Sprite cardBackSprite;
+    public Sprite? origsprite;
     public bool tweening, revealed;
-    public AudioSource? flipCardSound;
+    public required AudioSource flipCardSound;
 
     GridManager gridManager = null!;
-    SpriteRenderer cloth = null!, symbol = null!;
+    SpriteRenderer symbol = null!;
+
+    SpriteRenderer Cloth => field ??= Need<SpriteRenderer>();
 
     public void OnTouch()
     {
@@ -36,12 +39,12 @@ public sealed class CardScript : Component
 
     public void Reveal()
     {
-        cloth.Sprite = revealed ? cardBackSprite : origsprite;
+        Cloth.Sprite = revealed ? cardBackSprite : origsprite;
         symbol.GameObject.IsActive = revealed;
         if (revealed)
         {
             symbol.Sprite = symbolSprites[symbolIndex];
-            if (flipCardSound != null) flipCardSound.Play();
+            flipCardSound.Play();
         }
         this.ScaleTo(Axis.X, scaleAmount, moveSpeed / 2, Ease.Linear);
         this.ScaleTo(1, moveSpeed, Ease.OutExpo).Delay(moveSpeed / 2).Then(this, nameof(RevealEnd));
@@ -55,7 +58,7 @@ public sealed class CardScript : Component
 
     public void Remove()
     {
-        cloth.SortingOrder = symbol.SortingOrder = 1;
+        Cloth.SortingOrder = symbol.SortingOrder = 1;
         this.ScaleTo(Folded, 1, Ease.InOutQuad);
         this.MoveTo(new Vector3(0, BasketHeight, 0), 1, Ease.InOutExpo).Then(this, nameof(Destroy));
     }
@@ -68,9 +71,8 @@ public sealed class CardScript : Component
 
     protected override void Start()
     {
-        cloth = Need<SpriteRenderer>();
         symbol = GameObject.Find("symbol")!.Need<SpriteRenderer>();
-        origsprite = cloth.Sprite;
+        origsprite = Cloth.Sprite;
         gridManager = grid.Need<GridManager>();
         GameObject.LocalAngle = Chance.Float(-Tilt, Tilt);
     }

@@ -2,7 +2,7 @@ namespace Pao.Games.Memory;
 
 public sealed class ChangeScene : Component
 {
-    public SceneReference ChangeTo = new();
+    public required SceneReference ChangeTo;
 
     public void LoadScene() => GameFlow.GoTo(ChangeTo);
 }

@@ -10,7 +10,7 @@ public sealed class ClothesLines : Component
     const float Pegs = 1.05f;
 
     public required GridManager board;
-    public Sprite? line;
+    public required Sprite line;
 
     public void Stretch()
     {

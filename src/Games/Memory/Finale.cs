@@ -3,7 +3,7 @@ namespace Pao.Games.Memory;
 public sealed class Finale : Component
 {
     public required GameKit kit;
-    public Character[] dancers = [];
+    public required Character[] dancers;
     public required Character climber;
 
     public void Begin()

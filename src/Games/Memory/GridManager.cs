@@ -22,8 +22,8 @@ public sealed class GridManager : Component
     /// <summary>1 to 3; 0 is the level that was chosen last.</summary>
     public int difficulty;
 
-    public AudioSource? foundPairSound;
-    public SceneReference EndScene = new();
+    public required AudioSource foundPairSound;
+    public required SceneReference EndScene;
     public bool loading;
 
     Board<CardScript> cards = new(0, 0);
@@ -60,7 +60,7 @@ public sealed class GridManager : Component
         card1.Remove();
         card2.Remove();
         card1 = card2 = null;
-        if (foundPairSound != null) foundPairSound.Play();
+        foundPairSound.Play();
     }
 
     /// <summary>The child may open others while these still turn back.</summary>

@@ -5,7 +5,7 @@ public sealed class Helpers : Component
 {
     public required GridManager board;
     public required GameKit kit;
-    public Character[] friends = [];
+    public required Character[] friends;
 
     int misses;
 

@@ -8,7 +8,7 @@ public sealed class MuistiStartGame : Component, IHearsTouches
     /// <summary>1 to 3.</summary>
     public int difficulty;
 
-    public SceneReference GameScene = new();
+    public required SceneReference GameScene;
     public Vector3 origScale;
     public bool buttonTouched;
 

@@ -6,8 +6,8 @@ public sealed class Hat : Component
 {
     const float FlightTime = 1.1f;
 
-    public Sprite[] hats = [];
-    public Clip? whirl;
+    public required Sprite[] hats;
+    public required Clip whirl;
 
     public void PutOn()
     {

@@ -10,7 +10,7 @@ public sealed class HatTower : Component
 
     const float FlightTime = 0.6f, Arc = 2;
 
-    public Sprite[] hats = [];
+    public required Sprite[] hats;
 
     readonly List<GameObject> tower = [];
 

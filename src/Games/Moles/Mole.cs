@@ -11,8 +11,9 @@ public sealed class Mole : Component
     /// <summary>Seen from the hole.</summary>
     public Vector3 undergroundPos, upgroundPos;
 
-    public Clip[] notes = [];
-    public Clip? goDownSound, goUpSound, missSound, tapMissSound;
+    public required Clip[] notes;
+    public required Clip goUpSound, missSound, tapMissSound;
+    public Clip? goDownSound;
     public required GameObject hitParticle;
 
     /// <summary>The seconds left until it has had enough of the view.</summary>
@@ -23,27 +24,28 @@ public sealed class Mole : Component
     /// <summary>An open mouth, which covers the sulking one.</summary>
     public required GameObject song;
 
-    AudioSource source = null!;
-    SpriteRenderer picture = null!;
-    BoxCollider2D area = null!;
-    WhackAMoleController controller = null!;
     Sprite? face;
     Routine? waiting;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    SpriteRenderer Picture => field ??= Need<SpriteRenderer>();
+    BoxCollider2D Area => field ??= Need<BoxCollider2D>();
+    WhackAMoleController Controller => field ??= GameObject.GetInParents<WhackAMoleController>()!;
 
     public bool IsDown { get; private set; } = true;
 
     public void GoUpground()
     {
-        face = controller.GetAvailableSprite();
+        face = Controller.GetAvailableSprite();
         if (face is null) return;
-        picture.Sprite = face;
+        Picture.Sprite = face;
         song.IsActive = false;
         hat.PutOn();
         this.MoveTo(upgroundPos, MoveTime, Ease.OutBack, Space.Local);
         IsDown = false;
-        area.Enabled = true;
+        Area.Enabled = true;
         Play(goUpSound);
-        goDownTimer = controller.timeMoleStaysUp;
+        goDownTimer = Controller.timeMoleStaysUp;
         waiting?.Stop();
         waiting = StartRoutine(DownTimerUpdate());
     }
@@ -51,7 +53,7 @@ public sealed class Mole : Component
     /// <summary>Somebody has touched it.</summary>
     public void GoUnderground()
     {
-        if (!IsDown && controller.GameplayRunning) Hit();
+        if (!IsDown && Controller.GameplayRunning) Hit();
         else Miss(tapMissSound);
         Sink();
     }
@@ -64,55 +66,47 @@ public sealed class Mole : Component
 
     public void Hit()
     {
-        if (notes.Length > 0) goDownSound = Chance.Pick(notes);
-        source.PlayOneShot(goDownSound);
+        goDownSound = Chance.Pick(notes);
+        Audio.PlayOneShot(goDownSound);
         GameObject burst = hitParticle.Copy();
         (burst.Position, burst.LocalRotation, burst.IsActive) = (Position, GameObject.LocalRotation, true);
         burst.Destroy(ParticleTime);
         song.IsActive = true;
         hat.FlyOff();
         this.PunchScale(startled, 1);
-        controller.NoteHit();
+        Controller.NoteHit();
     }
 
     public void Miss(Clip? clip)
     {
-        if (!source.IsPlaying) Play(clip);
-        controller.NoteMiss();
+        if (!Audio.IsPlaying) Play(clip);
+        Controller.NoteMiss();
         Log.Info(clip == tapMissSound ? "Tap Miss" : "Miss");
     }
 
     /// <summary>Somebody has touched the hill while nobody looked out.</summary>
     public void TapMiss() => Miss(tapMissSound);
 
-    protected override void Awake()
-    {
-        source = Need<AudioSource>();
-        picture = Need<SpriteRenderer>();
-        area = Need<BoxCollider2D>();
-        controller = GameObject.GetInParents<WhackAMoleController>()!;
-    }
-
     void Sink()
     {
         this.MoveTo(undergroundPos, MoveTime, Ease.InBack, Space.Local).Then(this, nameof(Vanish));
-        area.Enabled = false;
+        Area.Enabled = false;
         IsDown = true;
-        controller.ReturnUsedSprite(face);
+        Controller.ReturnUsedSprite(face);
         face = null;
     }
 
     /// <summary>Tall hats would look out of the hole.</summary>
     void Vanish()
     {
-        picture.Sprite = null;
+        Picture.Sprite = null;
         hat.GameObject.IsActive = song.IsActive = false;
     }
 
     void Play(Clip? clip)
     {
-        source.Clip = clip;
-        source.Play();
+        Audio.Clip = clip;
+        Audio.Play();
     }
 
     IEnumerator<Wait> DownTimerUpdate()

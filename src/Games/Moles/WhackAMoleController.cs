@@ -19,12 +19,12 @@ public sealed class WhackAMoleController : Component
     public float easingMultiplier = 2;
 
     public int gameTime = 45;
-    public Sprite[] moleSprites = [];
+    public required Sprite[] moleSprites;
 
     /// <summary>Shown one after the other.</summary>
-    public GameObject[] countdownNumbers = [];
+    public required GameObject[] countdownNumbers;
 
-    public Clip? endSound, countDownSound, countDownEndSound;
+    public required Clip endSound, countDownSound, countDownEndSound;
     public required FillingClock clock;
     public WhackAMoleEnd end = null!;
 
@@ -39,10 +39,11 @@ public sealed class WhackAMoleController : Component
 
     readonly Queue<Sprite> moleSpritesQ = [];
     Mole[] moles = [];
-    AudioSource source = null!;
     Vector3 cameraStartPos;
     float timeToMole;
     int games;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public int Hits { get; private set; }
 
@@ -108,7 +109,6 @@ public sealed class WhackAMoleController : Component
         moles = [.. GameObject.Children.Select(hole => hole.Find("Mole")!.Need<Mole>())];
         LogMoles();
         foreach (Sprite face in moleSprites) moleSpritesQ.Enqueue(face);
-        source = Need<AudioSource>();
         cameraStartPos = Camera.Main!.Position;
         clock.GameTime = gameTime;
         ResetGame();
@@ -132,7 +132,7 @@ public sealed class WhackAMoleController : Component
         foreach (Mole mole in moles) mole.GoUnderground(wasMiss: false);
         yield return Wait.Seconds(TimeToHide);
 
-        source.PlayOneShot(countDownSound);
+        Audio.PlayOneShot(countDownSound);
         foreach (GameObject number in countdownNumbers)
         {
             number.IsActive = true;
@@ -140,7 +140,7 @@ public sealed class WhackAMoleController : Component
             yield return Wait.Seconds(1);
             number.IsActive = false;
         }
-        source.PlayOneShot(countDownEndSound);
+        Audio.PlayOneShot(countDownEndSound);
         yield return Wait.Seconds(TimeToBegin);
 
         GameplayRunning = true;
@@ -162,7 +162,7 @@ public sealed class WhackAMoleController : Component
     {
         GameplayRunning = false;
         foreach (Mole mole in moles) mole.GameObject.IsActive = false;
-        source.PlayOneShot(endSound);
+        Audio.PlayOneShot(endSound);
         yield return Wait.Seconds(TimeToListen);
 
         Vector3 stage = ButtonAtEnd.Position;

@@ -11,10 +11,10 @@ public sealed class WhackAMoleEnd : Component
     static readonly Vector3 leap = new(2, 2, 0);
 
     public required WhackAMoleController contr;
-    public Clip? goodScoreSound, zeroScoreSound, scoreCounterSound, afterSongLine, afterAllLine;
+    public required Clip goodScoreSound, zeroScoreSound, scoreCounterSound, afterSongLine, afterAllLine;
 
     /// <summary>One for each game, in turn.</summary>
-    public Clip[] songs = [];
+    public required Clip[] songs;
 
     public required GameObject playAgainButton, particleSystems;
     public required Label scoreText;
@@ -22,8 +22,9 @@ public sealed class WhackAMoleEnd : Component
     public required AudioSource scoreAudioSource;
 
     List<ParticleSystem> celebration = [];
-    AudioSource source = null!;
     int songCounter;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public SceneEvent OnCounted { get; } = new();
     public SceneEvent OnSongOver { get; } = new();
@@ -37,7 +38,7 @@ public sealed class WhackAMoleEnd : Component
         yield return Wait.Seconds(TimeToArrive);
         foreach (ParticleSystem particles in celebration) particles.Play();
         if (songCounter == songs.Length) songCounter = 0;
-        source.PlayOneShot(songs[songCounter++]);
+        Audio.PlayOneShot(songs[songCounter++]);
         Log.Info($"Song no. {songCounter}");
         endAnimator.Set(MusicPlaying, true);
         yield return Wait.Seconds(delay);
@@ -59,17 +60,17 @@ public sealed class WhackAMoleEnd : Component
             yield return Wait.Seconds(pause);
         }
 
-        while (source.IsPlaying) yield return Wait.Frame;
+        while (Audio.IsPlaying) yield return Wait.Frame;
         endAnimator.Set(MusicPlaying, false);
         StopCelebration();
         OnSongOver.Invoke();
         if (contr.Hits >= contr.gameTime / 2) Applaud(goodScoreSound);
         else if (contr.Hits == 0) Applaud(zeroScoreSound);
 
-        while (source.IsPlaying) yield return Wait.Frame;
+        while (Audio.IsPlaying) yield return Wait.Frame;
         endAnimator.Set(NarratorTalking, true);
-        source.PlayOneShot(songCounter == songs.Length ? afterAllLine : afterSongLine);
-        while (source.IsPlaying) yield return Wait.Frame;
+        Audio.PlayOneShot(songCounter == songs.Length ? afterAllLine : afterSongLine);
+        while (Audio.IsPlaying) yield return Wait.Frame;
         endAnimator.Set(NarratorTalking, false);
     }
 
@@ -78,7 +79,7 @@ public sealed class WhackAMoleEnd : Component
         scoreText.Text = "";
         endAnimator.Set(MusicPlaying, false);
         endAnimator.Set(NarratorTalking, false);
-        source.Stop();
+        Audio.Stop();
         StopCelebration();
         playAgainButton.IsActive = false;
         contr.endCo?.Stop();
@@ -86,14 +87,13 @@ public sealed class WhackAMoleEnd : Component
 
     protected override void Start()
     {
-        source = Need<AudioSource>();
         celebration = particleSystems.GetAllInChildren<ParticleSystem>();
         StopCelebration();
     }
 
     void Applaud(Clip? clip)
     {
-        source.PlayOneShot(clip);
+        Audio.PlayOneShot(clip);
         scoreText.PunchScale(leap, 2.5f);
     }
 

@@ -15,13 +15,14 @@ public sealed class WhackAMoleEndOLD : Component
     /// <summary>Each is drawn, and its edge is where things may land.</summary>
     public List<EdgeCollider2D> rows = [];
 
-    public Sprite[] sprites = [];
-    public Clip[] spawnSounds = [];
-    public Clip? goodScoreSound, zeroScoreSound;
+    public required Sprite[] sprites;
+    public required Clip[] spawnSounds;
+    public required Clip goodScoreSound, zeroScoreSound;
     public required Label scoreText;
 
-    AudioSource source = null!;
     float closed;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public SceneEvent OnOpened { get; } = new();
     public SceneEvent OnCounted { get; } = new();
@@ -39,14 +40,14 @@ public sealed class WhackAMoleEndOLD : Component
         for (int hit = 1; hit <= contr.Hits; hit++)
         {
             Spawn(Chance.Pick(rows));
-            source.PlayOneShot(Chance.Pick(spawnSounds));
+            Audio.PlayOneShot(Chance.Pick(spawnSounds));
             scoreText.Text = $"{hit}";
             pause = Math.Max(ShortestPause, pause * Faster);
             Log.Info($"The next one falls in {pause:0.00} s");
             yield return Wait.Seconds(pause);
         }
-        if (contr.Hits > contr.gameTime) source.PlayOneShot(goodScoreSound);
-        else if (contr.Hits == 0) source.PlayOneShot(zeroScoreSound);
+        if (contr.Hits > contr.gameTime) Audio.PlayOneShot(goodScoreSound);
+        else if (contr.Hits == 0) Audio.PlayOneShot(zeroScoreSound);
         playAgainButton.IsActive = true;
         OnCounted.Invoke();
     }
@@ -61,11 +62,7 @@ public sealed class WhackAMoleEndOLD : Component
         playAgainButton.IsActive = false;
     }
 
-    protected override void Start()
-    {
-        source = Need<AudioSource>();
-        closed = curtain.LocalPosition.Y;
-    }
+    protected override void Start() => closed = curtain.LocalPosition.Y;
 
     void Spawn(EdgeCollider2D row)
     {
@@ -80,7 +77,7 @@ public sealed class WhackAMoleEndOLD : Component
 
     void Touch(GameObject thing)
     {
-        source.PlayOneShot(Chance.Pick(spawnSounds));
+        Audio.PlayOneShot(Chance.Pick(spawnSounds));
         OnTouched.Invoke(thing);
     }
 }

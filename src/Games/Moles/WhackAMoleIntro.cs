@@ -15,19 +15,19 @@ public sealed class WhackAMoleIntro : Component
     const float TimeToLook = 2.5f, FadeStep = 0.05f;
 
     public required SpriteRenderer blurImage;
-    public Clip? introNarration, complaint;
+    public required Clip introNarration, complaint;
     public required Animator introAnim;
     public required WhackAMoleController wamController;
     public required GameObject skipButton;
 
-    AudioSource source = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
-    public bool IsTelling => GameObject.IsActive && source.IsPlaying;
+    public bool IsTelling => GameObject.IsActive && Audio.IsPlaying;
 
     /// <summary>Only the sound is switched off: whoever speaks is heard no more.</summary>
     public void SkipIntro()
     {
-        source.Enabled = false;
+        Audio.Enabled = false;
         Leave();
     }
 
@@ -36,19 +36,17 @@ public sealed class WhackAMoleIntro : Component
     {
         Sound.Play(complaint);
         introAnim.GameObject.PunchScale(0.06f, 0.5f);
-        source.Stop();
+        Audio.Stop();
     }
-
-    protected override void Awake() => source = Need<AudioSource>();
 
     protected override void Start() => StartRoutine(Tell());
 
     IEnumerator<Wait> Tell()
     {
         yield return Wait.Seconds(TimeToLook);
-        source.PlayOneShot(introNarration);
+        Audio.PlayOneShot(introNarration);
         float alpha = blurImage.Color.A / 255f;
-        while (source.IsPlaying) yield return Wait.Frame;
+        while (Audio.IsPlaying) yield return Wait.Frame;
 
         introAnim.Set(SpeechOver, true);
         while (alpha > 0)

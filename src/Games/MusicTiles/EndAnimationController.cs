@@ -13,9 +13,10 @@ public sealed class EndAnimationController : Component
 
     Vector3 maskStartPos;
     float maskDistance;
-    Label counterText = null!;
     AudioSource counterSound = null!, greatScoreSound = null!;
     int greatScorePercent;
+
+    Label CounterText => field ??= counter.Need<Label>();
 
     public void SetGreatScorePercent(int p) => greatScorePercent = p;
 
@@ -47,7 +48,7 @@ public sealed class EndAnimationController : Component
         GameObject.StopTweens(withChildren: true);
         starMask.LocalPosition = maskStartPos;
         fillRatio = 0;
-        counterText.Text = "0";
+        CounterText.Text = "0";
         counterSound.Volume = CounterVolume;
     }
 
@@ -76,7 +77,6 @@ public sealed class EndAnimationController : Component
     {
         maskStartPos = starMask.LocalPosition;
         maskDistance = maskStartPos.Y;
-        counterText = counter.Need<Label>();
         AudioSource[] sounds = GameObject.GetAll<AudioSource>();
         (counterSound, greatScoreSound) = (sounds[0], sounds[1]);
     }
@@ -90,7 +90,7 @@ public sealed class EndAnimationController : Component
     int ShowNumber(float number)
     {
         int rounded = (int)MathF.Round(number);
-        counterText.Text = rounded.ToString();
+        CounterText.Text = rounded.ToString();
         return rounded;
     }
 }

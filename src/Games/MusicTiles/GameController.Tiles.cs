@@ -139,7 +139,7 @@ public sealed partial class GameController
     void PlayWrong()
     {
         StopAllSounds();
-        audioSource.Play();
+        Audio.Play();
         foreach (DancerController dancer in dancers) dancer.ReactToWrong();
     }
 

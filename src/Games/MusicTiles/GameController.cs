@@ -24,9 +24,9 @@ public sealed partial class GameController : Component
 
     public required SongAsseto song;
     public required GameObject tileHolder, tilePrefab;
-    public Clip? wrongSound;
+    public required Clip wrongSound;
     public required GameObject bgWrongHitGraphic, startButton, replayButton, loadingAnimation;
-    public List<DancerController> dancers = [];
+    public required List<DancerController> dancers;
     public required AudioSource introSound;
     public required EndAnimationController endAnimation;
     public bool randomizeLanes;
@@ -37,9 +37,10 @@ public sealed partial class GameController : Component
     public bool songIsPlaying, bgIsAnimating;
 
     MixerParameters tileAudioMixer = null!;
-    AudioSource audioSource = null!;
     Bus tileBus = null!;
     int origAudioBuffer;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>The star has been filled, and there is time for what comes after the song. An empty star earns nothing.</summary>
     public SceneEvent OnResultShown { get; } = new();
@@ -133,8 +134,7 @@ public sealed partial class GameController : Component
         Bus bus = tileBus;
         tileAudioMixer = mixer.Parameters;
         tileAudioMixer.Add(MasterPitch, 1, pitch => bus.Pitch = pitch);
-        audioSource = Need<AudioSource>();
-        audioSource.Clip = wrongSound;
+        Audio.Clip = wrongSound;
     }
 
     protected override void Start()

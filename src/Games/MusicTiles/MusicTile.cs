@@ -12,8 +12,6 @@ public sealed class MusicTile : Component
     static readonly Vector3 small = new(0.8f, 0.8f, 1), unlit = new(1, 0, 1);
 
     public string tileName = "";
-    public AudioSource audioSource = null!;
-    public BoxCollider2D boxCollider = null!;
     public Color origColor, changeColor;
     public bool wasHit, isActive, wrongHitIsAnimating;
     public int beats;
@@ -24,9 +22,13 @@ public sealed class MusicTile : Component
     public required GameObject top, flame;
 
     GameController gameController = null!;
-    SpriteRenderer tileSprite = null!, playingSprite = null!;
     ParticleSystem perfectParticles = null!, perfectFillParticles = null!;
     double litAt = double.MinValue;
+
+    public AudioSource audioSource => field ??= Need<AudioSource>();
+    public BoxCollider2D boxCollider => field ??= tileGraphic.Need<BoxCollider2D>();
+    SpriteRenderer TileSprite => field ??= tileGraphic.Need<SpriteRenderer>();
+    SpriteRenderer PlayingSprite => field ??= playingGraphic.Need<SpriteRenderer>();
 
     float Beat => 60f / gameController.GetBeatsPerMinute();
 
@@ -63,13 +65,13 @@ public sealed class MusicTile : Component
         isActive = true;
         pointingHand.IsActive = true;
         AnimateHand();
-        tileSprite.Color = changeColor;
+        TileSprite.Color = changeColor;
     }
 
     public void SetUnMarked()
     {
         isActive = false;
-        tileSprite.Color = Color.White with { A = 128 };
+        TileSprite.Color = Color.White with { A = 128 };
         wrongHitGraphic.StopTweens();
         pointingHand.StopTweens(HandTween);
         pointingHand.IsActive = false;
@@ -93,7 +95,7 @@ public sealed class MusicTile : Component
         top.LocalPosition = flame.LocalPosition = new Vector3(0, height, 0);
     }
 
-    public float GetHeight() => tileSprite.Bounds.Max.Y - tileSprite.Bounds.Min.Y;
+    public float GetHeight() => TileSprite.Bounds.Max.Y - TileSprite.Bounds.Min.Y;
 
     public void AnimateHand()
     {
@@ -109,9 +111,9 @@ public sealed class MusicTile : Component
 
     public void ShowPerfectFill() => perfectFillParticles.Play();
 
-    public void HidePlayingGraphic() => playingSprite.Color = Color.White with { A = 0 };
+    public void HidePlayingGraphic() => PlayingSprite.Color = Color.White with { A = 0 };
 
-    public void ShowPlayingGraphic() => playingSprite.Color = Color.White;
+    public void ShowPlayingGraphic() => PlayingSprite.Color = Color.White;
 
     public void HideWrongHit() => wrongHitGraphic.IsActive = false;
 
@@ -121,7 +123,7 @@ public sealed class MusicTile : Component
         playingGraphic.StopTweens(PlayingTween);
         StopRoutine(nameof(AnimateWrongHit));
         LocalPosition = new Vector3(LocalPosition.X, startYPos, 0);
-        tileSprite.Color = origColor;
+        TileSprite.Color = origColor;
         playingGraphic.LocalScale = unlit;
         ShowPlayingGraphic();
         HideWrongHit();
@@ -148,13 +150,9 @@ public sealed class MusicTile : Component
 
     protected override void Awake()
     {
-        audioSource = Need<AudioSource>();
-        boxCollider = tileGraphic.Need<BoxCollider2D>();
-        tileSprite = tileGraphic.Need<SpriteRenderer>();
-        playingSprite = playingGraphic.Need<SpriteRenderer>();
         List<ParticleSystem> particles = GameObject.GetAllInChildren<ParticleSystem>();
         (perfectParticles, perfectFillParticles) = (particles[0], particles[1]);
-        origColor = tileSprite.Color;
+        origColor = TileSprite.Color;
         isActive = true;
     }
 

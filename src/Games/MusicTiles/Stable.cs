@@ -14,10 +14,10 @@ public sealed class Stable : Component
     public required GameObject cow, head, crown, mouth, openMouth, bell;
 
     /// <summary>Shut, sleepy and open.</summary>
-    public GameObject[] eyes = [];
+    public required GameObject[] eyes;
 
-    public GameObject[] windows = [];
-    public Clip? snore, moo, ring;
+    public required GameObject[] windows;
+    public required Clip snore, moo, ring;
 
     bool isLucia;
     float home;

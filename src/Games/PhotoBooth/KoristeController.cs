@@ -11,7 +11,7 @@ public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDr
     public required GameObject koristePrefab;
 
     public required KoristeetController koristeet;
-    public Clip? pluck, wiggle;
+    public required Clip pluck, wiggle;
 
     TwistPinchDrag? createdKoriste;
     bool isCreated;

@@ -13,7 +13,7 @@ public sealed class KoristeetController : Component, IBeginDrag, IDrag
     /// <summary>How large they lie in the tray, of their size on the picture.</summary>
     const float Size = 0.52f;
 
-    public Sprite[] koristeet = [];
+    public required Sprite[] koristeet;
     public required GameObject koristePrefab, scroller;
 
     float startPos, scrollerStartPos, leftmost;

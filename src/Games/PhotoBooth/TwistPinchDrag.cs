@@ -15,7 +15,7 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
 
     public required KoristeetController koristeet;
     public required SpriteRenderer picture;
-    public Clip? touch, fall;
+    public required Clip touch, fall;
 
     /// <summary>Follows the finger that pulled it out of the tray.</summary>
     public void PlaceUnder(Gesture gesture) => Position = gesture.WorldPoint(-Camera.Main!.Position.Z);

@@ -26,10 +26,10 @@ public sealed partial class WebcamCapture2 : Component
     public required GameObject placeholderSprite, warningText;
 
     public required Character guest, photographer;
-    public GameObject[] curtains = [];
+    public required GameObject[] curtains;
     public required SpriteRenderer flash;
     public required AudioSource audio, trashAudio, switchCamsAudio, savePicAudio, curtainAudio;
-    public Clip? invitation, praise;
+    public required Clip invitation, praise;
     public required GameKit kit;
 
     WebCamHandler wch = null!;

@@ -12,7 +12,7 @@ public sealed class Evening : Component
         [new(255, 241, 194), new(255, 224, 143), new(246, 184, 75), new(174, 148, 194), new(106, 111, 171), new(106, 111, 171)];
 
     public required PlatformManager track;
-    public Artwork[] world = [];
+    public required Artwork[] world;
     public required GameObject light, sun, moon;
     public required ParticleSystem stars;
 

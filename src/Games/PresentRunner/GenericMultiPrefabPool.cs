@@ -6,10 +6,10 @@ namespace Pao.Games.PresentRunner;
 public sealed class GenericMultiPrefabPool : Pool<Platform>
 {
     /// <summary>One for each kind; the first stands in for kinds that are missing.</summary>
-    public List<Platform> _objectPrefabList = [];
+    public required List<Platform> _objectPrefabList;
 
     /// <summary>What the pieces are made to look like.</summary>
-    public Sprite[] _tiles = [];
+    public required Sprite[] _tiles;
 
     public int PrefabAmount => _objectPrefabList.Count;
 

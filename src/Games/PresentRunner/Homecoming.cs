@@ -21,7 +21,7 @@ public sealed class Homecoming : Component
     public required GameObject fir;
 
     /// <summary>One of each colour to copy.</summary>
-    public GameObject[] beds = [];
+    public required GameObject[] beds;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -25,12 +25,13 @@ public sealed partial class PlayerController : Component
     public required GameObject _cameraTarget, _cameraTargetEnd;
 
     Vector3 _startingPosition;
-    Raycaster _raycaster = null!;
-    BoxCollider2D _boxCollider2D = null!;
-    Rigidbody2D _rigidBody = null!;
     PlayerAnimationController _playerAnimationController = null!;
     Routine? endingRoutine;
     bool _running = true, _jumpFlag, _doubleJumpFlag, _hasDoubleJumped, _endFlag, _hasPlayedHitAnimation;
+
+    Raycaster Raycaster => field ??= Need<Raycaster>();
+    BoxCollider2D BoxCollider2D => field ??= Need<BoxCollider2D>();
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     /// <summary>He ran into something, or fell.</summary>
     public bool IsHit { get; private set; }
@@ -39,7 +40,7 @@ public sealed partial class PlayerController : Component
 
     float Remaining => PlatformManager.Instance!.EndLength + _startingPosition.X - Position.X;
 
-    bool IsFlying => _rigidBody.Kind == BodyKind.Dynamic;
+    bool IsFlying => Body.Kind == BodyKind.Dynamic;
 
     public void CheckInput()
     {
@@ -51,9 +52,9 @@ public sealed partial class PlayerController : Component
 
     public void OnLanding()
     {
-        _rigidBody.Kind = BodyKind.Kinematic;
-        StandAt(_raycaster.MinY);
-        _rigidBody.Velocity = _rigidBody.Velocity with { Y = 0 };
+        Body.Kind = BodyKind.Kinematic;
+        StandAt(Raycaster.MinY);
+        Body.Velocity = Body.Velocity with { Y = 0 };
         IsGrounded = true;
         _playerAnimationController.ToggleJumpAnimation(false);
         _playerAnimationController.ToggleDoubleJumpAnimation(false);
@@ -64,10 +65,10 @@ public sealed partial class PlayerController : Component
 
     public void Jump()
     {
-        _rigidBody.Kind = BodyKind.Dynamic;
+        Body.Kind = BodyKind.Dynamic;
         IsGrounded = _jumpFlag = false;
-        _rigidBody.Velocity = new Vector2(_xVelocity, 0);
-        _rigidBody.AddImpulse(new Vector2(0, _jumpForce));
+        Body.Velocity = new Vector2(_xVelocity, 0);
+        Body.AddImpulse(new Vector2(0, _jumpForce));
     }
 
     /// <summary>His physics step.</summary>
@@ -96,9 +97,6 @@ public sealed partial class PlayerController : Component
 
     protected override void Start()
     {
-        _raycaster = Need<Raycaster>();
-        _boxCollider2D = Need<BoxCollider2D>();
-        _rigidBody = Need<Rigidbody2D>();
         _playerAnimationController = GameObject.GetInChildren<PlayerAnimationController>()!;
         _startingPosition = Position;
     }
@@ -121,37 +119,37 @@ public sealed partial class PlayerController : Component
     {
         if (IsHit)
         {
-            _rigidBody.Kind = BodyKind.Dynamic;
+            Body.Kind = BodyKind.Dynamic;
             return false;
         }
-        Vector2 half = _boxCollider2D.Size / 2;
-        if (Position.X >= _raycaster.MaxX - half.X || Position.Y < LowestPlace)
+        Vector2 half = BoxCollider2D.Size / 2;
+        if (Position.X >= Raycaster.MaxX - half.X || Position.Y < LowestPlace)
         {
             IsHit = true;
-            _rigidBody.Kind = BodyKind.Dynamic;
+            Body.Kind = BodyKind.Dynamic;
             _dieSound.Play();
             endingRoutine ??= StartRoutine(DisplayTrophy(false));
             return false;
         }
-        float aboveGround = Position.Y - half.Y - _raycaster.MinY;
+        float aboveGround = Position.Y - half.Y - Raycaster.MinY;
         if (aboveGround <= 0 && IsFlying) OnLanding();
         else if (aboveGround >= OffGround) IsGrounded = false;
         // Gentle hills and roofs carry him up and down.
-        else if (IsGrounded) StandAt(_raycaster.MinY);
+        else if (IsGrounded) StandAt(Raycaster.MinY);
         CheckInput();
         return true;
     }
 
-    void StandAt(float ground) => Position = Position with { Y = ground + _boxCollider2D.Size.Y / 2 };
+    void StandAt(float ground) => Position = Position with { Y = ground + BoxCollider2D.Size.Y / 2 };
 
     void Move()
     {
         if (IsGrounded)
         {
             _hasDoubleJumped = false;
-            _rigidBody.Velocity = _rigidBody.Velocity with { Y = 0 };
+            Body.Velocity = Body.Velocity with { Y = 0 };
         }
-        else _rigidBody.Kind = BodyKind.Dynamic;
+        else Body.Kind = BodyKind.Dynamic;
 
         if (_jumpFlag)
         {
@@ -166,8 +164,8 @@ public sealed partial class PlayerController : Component
             _playerAnimationController.ToggleDoubleJumpAnimation(true);
             Jump();
         }
-        else _playerAnimationController.SetFall(_rigidBody.Velocity.Y);
-        _rigidBody.Velocity = _rigidBody.Velocity with { X = _xVelocity };
+        else _playerAnimationController.SetFall(Body.Velocity.Y);
+        Body.Velocity = Body.Velocity with { X = _xVelocity };
     }
 
     void Stop()
@@ -176,17 +174,17 @@ public sealed partial class PlayerController : Component
         _playerAnimationController.SetEndTrigger();
         _xVelocity = 0;
         _cameraTarget.LocalPosition = _cameraTargetEnd.LocalPosition;
-        float falling = IsGrounded ? 0 : _rigidBody.Velocity.Y;
+        float falling = IsGrounded ? 0 : Body.Velocity.Y;
         if (!IsGrounded) _playerAnimationController.SetFall(falling);
-        _rigidBody.Kind = IsGrounded ? BodyKind.Kinematic : BodyKind.Dynamic;
-        _rigidBody.Velocity = new Vector2(0, falling);
+        Body.Kind = IsGrounded ? BodyKind.Kinematic : BodyKind.Dynamic;
+        Body.Velocity = new Vector2(0, falling);
     }
 
     void Tumble()
     {
-        _rigidBody.Velocity = Vector2.Zero;
-        _rigidBody.AddTorque(200);
-        _rigidBody.AddImpulse(new Vector2(-10, 70));
+        Body.Velocity = Vector2.Zero;
+        Body.AddTorque(200);
+        Body.AddImpulse(new Vector2(-10, 70));
         _hasPlayedHitAnimation = true;
     }
 }

@@ -10,7 +10,7 @@ public sealed class Present : Component
 
     public PresentColor Color;
 
-    AudioSource _presentSound = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public PresentPool PoolToReturnTo { get; private set; } = null!;
 
@@ -21,14 +21,13 @@ public sealed class Present : Component
     public void Initialize(PresentPool pool, PresentManager manager, GameObject player)
     {
         (PoolToReturnTo, PresentManager, Player) = (pool, manager, player);
-        _presentSound = Need<AudioSource>();
     }
 
     public void ReturnToPool() => PresentManager.ReturnToPool(this, PoolToReturnTo);
 
     public void PlayCollectionSound()
     {
-        _presentSound.Pitch = Chance.Float(0.8f, 1.05f);
-        _presentSound.Play();
+        Audio.Pitch = Chance.Float(0.8f, 1.05f);
+        Audio.Play();
     }
 }

@@ -7,7 +7,7 @@ public sealed class PresentManager : Component
 
     const float FirstAhead = 20, FirstHeight = 3, Ahead = 30, Apart = 2.5f;
 
-    public List<PresentPool> BluePresentPools = [], RedPresentPools = [], YellowPresentPools = [];
+    public required List<PresentPool> BluePresentPools, RedPresentPools, YellowPresentPools;
     public required PresentCounter PresentCounter;
     public required GameObject Player;
     public required Canvas Canvas;

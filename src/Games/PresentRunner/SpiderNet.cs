@@ -6,12 +6,10 @@ public sealed class SpiderNet : Component
     /// <summary>What is left hanging.</summary>
     public required GameObject hingeString;
 
-    SpriteRenderer sRenderer = null!;
-    BoxCollider2D boxCollider = null!;
+    SpriteRenderer Renderer => field ??= Need<SpriteRenderer>();
+    BoxCollider2D BoxCollider => field ??= Need<BoxCollider2D>();
 
-    protected override void Awake() => (sRenderer, boxCollider) = (Need<SpriteRenderer>(), Need<BoxCollider2D>());
-
-    protected override void OnEnable() => sRenderer.Enabled = boxCollider.Enabled = true;
+    protected override void OnEnable() => Renderer.Enabled = BoxCollider.Enabled = true;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
@@ -19,7 +17,7 @@ public sealed class SpiderNet : Component
         GameObject rest = hingeString.Copy(at: Position);
         rest.Rotation = GameObject.Rotation;
         rest.IsActive = true;
-        sRenderer.Enabled = boxCollider.Enabled = false;
+        Renderer.Enabled = BoxCollider.Enabled = false;
     }
 }
 

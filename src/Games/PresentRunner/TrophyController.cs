@@ -22,10 +22,11 @@ public sealed class TrophyController : Component
     public required GameKit kit;
 
     FadeState _fadeState = FadeState.Invisible;
-    CanvasGroup _canvasGroup = null!;
-    Animator _endAnimator = null!;
     float _lerpTimer;
     bool _playerAtEnd;
+
+    CanvasGroup CanvasGroup => field ??= Need<CanvasGroup>();
+    Animator Animator => field ??= Need<Animator>();
 
     /// <param name="ending">The runner reached the goal.</param>
     public void ToVisible(bool ending)
@@ -38,8 +39,7 @@ public sealed class TrophyController : Component
 
     protected override void Start()
     {
-        (_canvasGroup, _endAnimator) = (Need<CanvasGroup>(), Need<Animator>());
-        _canvasGroup.Alpha = 0;
+        CanvasGroup.Alpha = 0;
         foreach (Label text in (ReadOnlySpan<Label>)[_greenPresentText, _redPresentText, _yellowPresentText])
             text.GameObject.IsActive = false;
         GameObject.IsActive = false;
@@ -48,7 +48,7 @@ public sealed class TrophyController : Component
     protected override void Update()
     {
         if (_fadeState != FadeState.ToVisible) return;
-        _canvasGroup.Alpha = _lerpCurve.At(1 - _lerpTimer / _lerpTime);
+        CanvasGroup.Alpha = _lerpCurve.At(1 - _lerpTimer / _lerpTime);
         _lerpTimer -= Time.Delta;
         if (_lerpTimer >= 0) return;
         _fadeState = FadeState.Visible;
@@ -76,7 +76,7 @@ public sealed class TrophyController : Component
         _fireworksParticleSystem.Stop();
         _fireworkSound.Stop();
         yield return Wait.Seconds(BeforeWords);
-        _endAnimator.Set(_playerAtEnd ? "ToSide" : "ToMiddle", true);
+        Animator.Set(_playerAtEnd ? "ToSide" : "ToMiddle", true);
         _voiceOver.Clip = _playerAtEnd ? _outroVO : _tryagainVO;
         _voiceOver.Play();
         if (!_playerAtEnd)

@@ -10,7 +10,7 @@ public sealed class UpdateManager : Component
 
     const int Beats = 3;
 
-    public List<GameObject> _countdownNumbers = [];
+    public required List<GameObject> _countdownNumbers;
     public required AudioSource _introVO, _countdownAudio;
     public required PlayerController _playerController;
     public required PlayerAnimationController _playerAnimationController;

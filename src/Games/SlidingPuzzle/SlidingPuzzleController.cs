@@ -10,10 +10,10 @@ public sealed class SlidingPuzzleController : Component
     const float Covered = 0.97f;
 
     /// <summary>The tiles' pictures in reading order.</summary>
-    public Sprite[] image = [];
+    public required Sprite[] image;
 
     public required GameObject piecePrefab;
-    public Clip? completionSound, movePieceSound, resetPuzzleClip;
+    public required Clip completionSound, movePieceSound, resetPuzzleClip;
 
     /// <summary>From one tile's middle to the next.</summary>
     public float pieceScaleTune;
@@ -36,7 +36,7 @@ public sealed class SlidingPuzzleController : Component
     /// <summary>The tiles that lead back to the whole picture, the next one last.</summary>
     readonly List<SlidingPuzzlePiece> wayBack = [];
 
-    AudioSource audio = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public SlidingPuzzlePiece Empty { get; private set; } = null!;
 
@@ -126,13 +126,12 @@ public sealed class SlidingPuzzleController : Component
         Flow?.Complete();
     }
 
-    public void PlaySound(Clip? clip) => audio.PlayOneShot(clip);
+    public void PlaySound(Clip? clip) => Audio.PlayOneShot(clip);
 
     public void BackToMenu() => GameFlow.GoTo<SlidingPuzzleMenuScene>();
 
     protected override void Start()
     {
-        audio = Need<AudioSource>();
         picture.Show();
         InitGrid();
     }

@@ -7,22 +7,24 @@ namespace Pao.Games.SlidingPuzzle;
 public sealed class SlidingPuzzleGameFlow : Component
 {
     /// <summary>Inactive, to be copied.</summary>
-    public List<GameObject> puzzles = [];
+    public required List<GameObject> puzzles;
 
     public int index, shufflesMultiplier = 5;
     public required GameObject nextButton, resetButton, ending;
     public required Character character;
     public required ParticleSystem endParticles;
-    public Clip? introClip, outroClip, outroVO, nextPuzzleClip;
+    public required Clip introClip, outroClip, outroVO, nextPuzzleClip;
     public required GameKit kit;
 
     /// <summary>Shows how the picture should look.</summary>
     public required SpriteRenderer print;
 
     GameObject puzzle = null!;
-    Animator charAnim = null!;
-    AudioSource charAudio = null!, voice = null!;
     Routine? lastWords;
+
+    Animator CharacterAnimator => field ??= character.Need<Animator>();
+    AudioSource CharacterAudio => field ??= character.Need<AudioSource>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public SlidingPuzzleController Puzzle => puzzle.Need<SlidingPuzzleController>();
 
@@ -44,17 +46,17 @@ public sealed class SlidingPuzzleGameFlow : Component
     public void Sneeze()
     {
         Puzzle.StartRoutine(Puzzle.Shuffle(Puzzle.timesToShuffle));
-        charAnim.Set("skipIntro", false);
-        charAnim.Trigger("intro");
-        charAudio.Clip = introClip;
-        charAudio.Play();
+        CharacterAnimator.Set("skipIntro", false);
+        CharacterAnimator.Trigger("intro");
+        CharacterAudio.Clip = introClip;
+        CharacterAudio.Play();
     }
 
     public void NextPuzzle()
     {
         if (IsLast) return;
         index++;
-        voice.Stop();
+        Audio.Stop();
         ResetPuzzle();
         resetButton.IsActive = true;
     }
@@ -71,11 +73,11 @@ public sealed class SlidingPuzzleGameFlow : Component
     {
         index = 0;
         lastWords?.Stop();
-        voice.Stop();
+        Audio.Stop();
         ResetPuzzle();
         ending.IsActive = false;
         resetButton.IsActive = true;
-        charAnim.Trigger("skipOutro");
+        CharacterAnimator.Trigger("skipOutro");
         endParticles.Stop();
         kit.acorns.Begin(puzzles.Count);
     }
@@ -83,7 +85,7 @@ public sealed class SlidingPuzzleGameFlow : Component
     /// <summary>Soon after each scramble, and whenever the child hesitates.</summary>
     public void ShowMoves() => kit.hand.Shows(() => Puzzle.NextMove());
 
-    public void SkipIntro() => charAnim.Set("skipIntro", true);
+    public void SkipIntro() => CharacterAnimator.Set("skipIntro", true);
 
     public void AskToReset() => resetButton.PunchScale(new Vector3(1.5f, 1.5f, 0));
 
@@ -96,19 +98,16 @@ public sealed class SlidingPuzzleGameFlow : Component
         else
         {
             kit.Finish(nextButton);
-            voice.Clip = nextPuzzleClip;
-            voice.Play();
+            Audio.Clip = nextPuzzleClip;
+            Audio.Play();
             character.Clap();
         }
         Analytics.Event("minigameEvent",
             ("contentName", GameObject.Scene.Name), ("eventType", "Level Completed"), ("levelNumber", index + 1));
     }
 
-    protected override void Awake() => voice = Need<AudioSource>();
-
     protected override void Start()
     {
-        (charAnim, charAudio) = (character.Need<Animator>(), character.Need<AudioSource>());
         SpawnPuzzle();
         kit.acorns.Begin(puzzles.Count);
     }
@@ -117,8 +116,8 @@ public sealed class SlidingPuzzleGameFlow : Component
     {
         ending.IsActive = true;
         character.GameObject.IsActive = true;
-        lastWords = StartRoutine(new AudioQueue([outroClip, outroVO]).PlayQueue(voice));
-        charAnim.Trigger("outro");
+        lastWords = StartRoutine(new AudioQueue([outroClip, outroVO]).PlayQueue(Audio));
+        CharacterAnimator.Trigger("outro");
         endParticles.Play();
         kit.Finish(kit.again);
         GameFlow.NoteFinished();

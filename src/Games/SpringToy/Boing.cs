@@ -15,7 +15,7 @@ public sealed class Boing : Component
     /// <summary>Its first note in the scale.</summary>
     public int lowest;
 
-    public Clip? boing, creak;
+    public required Clip boing, creak;
 
     Vector3 taken;
 

@@ -8,16 +8,14 @@ public sealed class Fence : Component
 
     public RectF area;
 
-    Rigidbody2D body = null!;
-
-    protected override void Awake() => body = Need<Rigidbody2D>();
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     protected override void FixedUpdate()
     {
-        Vector2 speed = body.Velocity;
+        Vector2 speed = Body.Velocity;
         if (IsLeaving(Position.X, speed.X, area.X, area.Right)) speed.X *= Bounce;
         if (IsLeaving(Position.Y, speed.Y, area.Y, area.Far)) speed.Y *= Bounce;
-        if (speed != body.Velocity) body.Velocity = speed;
+        if (speed != Body.Velocity) Body.Velocity = speed;
     }
 
     static bool IsLeaving(float place, float speed, float from, float to) => place < from && speed < 0 || place > to && speed > 0;

@@ -6,22 +6,17 @@ public sealed class PlayerController : Component
 {
     const string Toy = "Main";
 
-    public Rigidbody2D body = null!;
+    public Rigidbody2D body => field ??= Need<Rigidbody2D>();
+    TargetJoint2D TargetJoint => field ??= Need<TargetJoint2D>();
 
-    TargetJoint2D targetJoint = null!;
+    public void TouchStart(Gesture gesture) => TargetJoint.Enabled = true;
 
-    public void TouchStart(Gesture gesture) => targetJoint.Enabled = true;
+    public void TouchMove(Gesture gesture) => TargetJoint.Target = gesture.PointInPlay();
 
-    public void TouchMove(Gesture gesture) => targetJoint.Target = gesture.PointInPlay();
-
-    public void TouchEnd(Gesture gesture) => targetJoint.Enabled = false;
+    public void TouchEnd(Gesture gesture) => TargetJoint.Enabled = false;
 
     /// <summary>The next one in the queue climbs on.</summary>
     public void Restart() => GameFlow.GoTo(new SceneReference(SceneUtility.GetScenePathWithName(Toy)), 1 - GameFlow.Level);
 
-    protected override void Start()
-    {
-        (body, targetJoint) = (Need<Rigidbody2D>(), Need<TargetJoint2D>());
-        targetJoint.Enabled = false;
-    }
+    protected override void Start() => TargetJoint.Enabled = false;
 }

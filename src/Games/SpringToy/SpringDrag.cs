@@ -4,20 +4,16 @@ namespace Pao.Games.SpringToy;
 [Requires(typeof(TargetJoint2D))]
 public sealed class SpringDrag : Component
 {
-    TargetJoint2D joint = null!;
+    TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
 
-    public void TouchStart(Gesture gesture) => joint.Enabled = true;
+    public void TouchStart(Gesture gesture) => Joint.Enabled = true;
 
     public void TouchDown(Gesture gesture)
     {
-        if (joint.Enabled) joint.Target = gesture.PointInPlay();
+        if (Joint.Enabled) Joint.Target = gesture.PointInPlay();
     }
 
-    public void TouchUp(Gesture gesture) => joint.Enabled = false;
+    public void TouchUp(Gesture gesture) => Joint.Enabled = false;
 
-    protected override void Start()
-    {
-        joint = Need<TargetJoint2D>();
-        joint.Enabled = false;
-    }
+    protected override void Start() => Joint.Enabled = false;
 }

@@ -22,7 +22,7 @@ public sealed class Cymbal : Component
     const float Rest = 0.15f;
 
     public required GameObject other;
-    public Clip? clash;
+    public required Clip clash;
 
     double silentUntil;
 
@@ -39,7 +39,7 @@ public sealed class Earthquake : Component
 {
     const float Violent = 11, Patience = 2.5f;
 
-    public Prop[] birds = [];
+    public required Prop[] birds;
 
     double calmUntil;
 

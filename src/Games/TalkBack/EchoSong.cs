@@ -13,11 +13,11 @@ public sealed class EchoSong : Component
     public required PumloController pumlo;
     public required PumloMicrophoneController button;
     public required AudioSource drums;
-    public Animator[] mountains = [];
+    public required Animator[] mountains;
     public required Character guest;
 
     /// <summary>What the hand shows to whoever can't be heard.</summary>
-    public GameObject[] places = [];
+    public required GameObject[] places;
 
     /// <summary>Sung when nothing was said.</summary>
     public required Clip la;

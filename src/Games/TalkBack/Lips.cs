@@ -5,7 +5,7 @@ public sealed class Lips : Component
 {
     const float Narrowest = 0.25f, Widest = 1.2f, Gain = 3;
 
-    public AudioSource[] voices = [];
+    public required AudioSource[] voices;
 
     readonly float[] heard = new float[512];
 

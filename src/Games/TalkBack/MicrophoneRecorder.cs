@@ -15,15 +15,16 @@ public class MicrophoneRecorder : Component
     public bool autoPlayOnStop = true, recording;
     public Clip? recordingClip, playbackClip;
 
-    AudioSource audioSource = null!;
     double startTime;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public float TimeRecorded { get; private set; }
 
     /// <summary>Nothing begins where the microphone has gone.</summary>
     public virtual void StartRecording()
     {
-        audioSource.Stop();
+        Audio.Stop();
         playbackClip = null;
         (TimeRecorded, startTime) = (0, Time.UnscaledNow);
         recordingClip = ear.Record(maxLength, rate: freq);
@@ -46,15 +47,11 @@ public class MicrophoneRecorder : Component
 
     public virtual void PlayRecording()
     {
-        audioSource.Clip = playbackClip;
-        audioSource.Play();
+        Audio.Clip = playbackClip;
+        Audio.Play();
     }
 
-    protected override void Start()
-    {
-        audioSource = Need<AudioSource>();
-        Log.Info(audioSource.Name);
-    }
+    protected override void Start() => Log.Info(Audio.Name);
 
     protected override void OnDisable()
     {

@@ -6,29 +6,30 @@ public sealed class PumloController : Component
 {
     const float Fade = 0.12f, TimeToGiggle = 0.8f, KissesStay = 1.6f;
 
-    public Clip[] giggleClip = [];
-    public Clip? noseClip, jumpClip, startClip, kissClip, kiss2Clip;
-    public GameObject[] kisses = [];
+    public required Clip[] giggleClip;
+    public required Clip noseClip, jumpClip, startClip, kissClip, kiss2Clip;
+    public required GameObject[] kisses;
     public PumloMicrophoneController recorder = null!;
     public bool isAnimating, kissesVisible;
 
-    AudioSource audio = null!;
-    Animator animator = null!;
     Routine? hiding;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Animator Animator => field ??= Need<Animator>();
 
     public SceneEvent OnReacted { get; } = new();
 
-    public bool IsIdle => animator.CurrentState == Acts.Idle;
+    public bool IsIdle => Animator.CurrentState == Acts.Idle;
 
     /// <summary>The echo talks only because nobody else did.</summary>
-    bool IsChatting => animator.CurrentState == Acts.Talk && IsCallPending(nameof(StopTalking));
+    bool IsChatting => Animator.CurrentState == Acts.Talk && IsCallPending(nameof(StopTalking));
 
     public void Begin() => CallLater(nameof(DelayedPlayStartClip), 1);
 
     public void DelayedPlayStartClip()
     {
-        audio.Clip = startClip;
-        audio.Play();
+        Audio.Clip = startClip;
+        Audio.Play();
     }
 
     public void JumpAnim() => PlayAnim(Acts.Jump, jumpClip);
@@ -41,28 +42,28 @@ public sealed class PumloController : Component
     public void CheekAnim()
     {
         if (recorder.recording) return;
-        audio.PlayOneShot(kissClip);
+        Audio.PlayOneShot(kissClip);
         ShowKisses(true);
         hiding?.Stop();
         hiding = StartRoutine(Blush());
     }
 
-    public void KissSound() => audio.PlayOneShot(kiss2Clip);
+    public void KissSound() => Audio.PlayOneShot(kiss2Clip);
 
     public void ResetAnimState() => isAnimating = false;
 
     /// <summary>In the middle of something else it only squeaks, and while it listens it keeps quiet.</summary>
     public void PlayAnim(string animName, Clip? clip)
     {
-        if (recorder.recording || animator.CurrentState == Acts.Listen) return;
+        if (recorder.recording || Animator.CurrentState == Acts.Listen) return;
         if (!IsIdle && !IsChatting)
         {
-            audio.PlayOneShot(startClip);
+            Audio.PlayOneShot(startClip);
             return;
         }
         Turn(animName);
         isAnimating = true;
-        audio.PlayOneShot(clip);
+        Audio.PlayOneShot(clip);
         OnReacted.Invoke();
     }
 
@@ -71,27 +72,21 @@ public sealed class PumloController : Component
     {
         CancelCalls(nameof(StopTalking));
         ResetAnimState();
-        audio.Stop();
-        animator.Play(state, Fade);
+        Audio.Stop();
+        Animator.Play(state, Fade);
     }
 
     /// <summary>Says something of its own.</summary>
     public void Say(Clip? line)
     {
         Turn(Acts.Talk);
-        audio.PlayOneShot(line);
+        Audio.PlayOneShot(line);
         CallLater(nameof(StopTalking), line?.Length ?? 0);
     }
 
     public void StopTalking()
     {
-        if (animator.CurrentState == Acts.Talk) animator.Trigger(Acts.TalkingOver);
-    }
-
-    protected override void Awake()
-    {
-        audio = Need<AudioSource>();
-        animator = Need<Animator>();
+        if (Animator.CurrentState == Acts.Talk) Animator.Trigger(Acts.TalkingOver);
     }
 
     IEnumerator<Wait> Blush()

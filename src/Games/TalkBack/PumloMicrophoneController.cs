@@ -23,7 +23,7 @@ public sealed class PumloMicrophoneController : MicrophoneRecorder
     public required Clip noPermissionsVO;
 
     /// <summary>Said when it may not listen, and when there was nothing to hear.</summary>
-    public Clip? deafSound, silenceSound;
+    public required Clip deafSound, silenceSound;
 
     public Recorder listener = null!;
     public EchoSong song = null!;

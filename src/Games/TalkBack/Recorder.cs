@@ -39,12 +39,14 @@ public sealed class Recorder : Component
     public bool recording, playing;
 
     readonly float[] heardFromApp = new float[1024];
-    AudioSource audioSource = null!, effectSounds = null!;
-    PumloController targetObjectController = null!;
     Clip? audioClip, recordingClip, playbackClip;
     float[] samples = [], playbackSamples = [], beginning = [];
     int recSamples, checkedSamples, quietSamples;
     double deafUntil;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    AudioSource EffectSounds => field ??= targetObject.Need<AudioSource>();
+    PumloController TargetObjectController => field ??= targetObject.Need<PumloController>();
 
     public void Reset()
     {
@@ -58,7 +60,7 @@ public sealed class Recorder : Component
     public void StandBack()
     {
         CancelCalls();
-        audioSource.Stop();
+        Audio.Stop();
         recording = playing = false;
     }
 
@@ -71,7 +73,7 @@ public sealed class Recorder : Component
         playbackSamples = new float[recordingClip.Frames];
         (recSamples, checkedSamples, quietSamples) = (playbackSamples.Length, 0, 0);
         CallLater(nameof(RecordTimeout), maxLength);
-        targetObjectController.Turn(Acts.Listen);
+        TargetObjectController.Turn(Acts.Listen);
     }
 
     public void RecordTimeout()
@@ -90,27 +92,20 @@ public sealed class Recorder : Component
         playbackClip =
             Clip.FromSamples([.. beginning, .. playbackSamples.AsSpan(0, recSamples)], rate: recordingClip!.Rate,
                 name: nameof(playbackClip));
-        audioSource.Clip = playbackClip;
-        audioSource.Play();
+        Audio.Clip = playbackClip;
+        Audio.Play();
         CallLater(nameof(PlayEnd), playbackClip.Length);
         CallLater(nameof(AnimEnd), MathF.Max(0, playbackClip.Length - QuietAtEnd));
-        targetObjectController.Turn(Acts.Talk);
+        TargetObjectController.Turn(Acts.Talk);
     }
 
-    public void AnimEnd() => targetObjectController.Turn(Acts.Idle);
+    public void AnimEnd() => TargetObjectController.Turn(Acts.Idle);
 
     public void PlayEnd()
     {
         Log.Info("END!");
         Reset();
         song.Remember(playbackClip!);
-    }
-
-    protected override void Awake()
-    {
-        audioSource = Need<AudioSource>();
-        effectSounds = targetObject.Need<AudioSource>();
-        targetObjectController = targetObject.Need<PumloController>();
     }
 
     protected override void OnEnable() => CallLater(nameof(Reset), TimeToWake);
@@ -135,7 +130,7 @@ public sealed class Recorder : Component
     {
         Sound.Mixer.GetOutput(heardFromApp);
         bool isHeard = heardFromApp.AsSpan().ContainsAnyExceptInRange(-Audible, Audible);
-        if (targetObjectController.isAnimating || effectSounds.IsPlaying || hairSound.IsPlaying || introSound.IsPlaying || isHeard)
+        if (TargetObjectController.isAnimating || EffectSounds.IsPlaying || hairSound.IsPlaying || introSound.IsPlaying || isHeard)
             deafUntil = Time.UnscaledNow + RingsOn;
         return Time.UnscaledNow < deafUntil;
     }

@@ -6,7 +6,7 @@ public sealed class SmallTalk : Component
     const float Patience = 8, AtFirst = 3;
 
     public required PumloController pumlo;
-    public Clip[] lines = [];
+    public required Clip[] lines;
 
     float quiet = Patience - AtFirst;
     int next;

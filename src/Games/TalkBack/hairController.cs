@@ -4,36 +4,30 @@ namespace Pao.Games.TalkBack;
 [Requires(typeof(AudioSource))]
 public sealed class hairController : Component
 {
-    public List<Sprite> hairSprites = [];
+    public required List<Sprite> hairSprites;
 
-    SpriteRenderer renderer = null!;
-    AudioSource audio = null!;
+    SpriteRenderer Renderer => field ??= Need<SpriteRenderer>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void ChangeHair()
     {
-        audio.Play();
+        Audio.Play();
         Sprite next;
         do
         {
-            if (Chance.Next(4) == 1 && renderer.Enabled)
+            if (Chance.Next(4) == 1 && Renderer.Enabled)
             {
                 RemoveHair();
                 return;
             }
-            renderer.Enabled = true;
+            Renderer.Enabled = true;
             next = Chance.Pick(hairSprites);
         }
-        while (next == renderer.Sprite);
-        renderer.Sprite = next;
+        while (next == Renderer.Sprite);
+        Renderer.Sprite = next;
         GameObject.LocalScale = new Vector3(0, 0, 1);
         GameObject.ScaleTo(Vector3.One, 0.5f, Ease.OutElastic).Named("hairTween");
     }
 
-    public void RemoveHair() => renderer.Enabled = false;
-
-    protected override void Awake()
-    {
-        renderer = Need<SpriteRenderer>();
-        audio = Need<AudioSource>();
-    }
+    public void RemoveHair() => Renderer.Enabled = false;
 }

@@ -19,7 +19,7 @@ public sealed class FlashlightController : Component, IHearsTouches
 
     public required GameObject btnAgain, flashlight;
     public required GameObject awake, asleep, mouth;
-    public Clip? audioBtnAgain, click;
+    public required Clip audioBtnAgain, click;
 
     Vector3 target, speed;
 

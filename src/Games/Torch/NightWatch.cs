@@ -7,7 +7,7 @@ public sealed class NightWatch : Component
     /// <summary>When the song is over.</summary>
     const float Song = 13;
 
-    public Clip? whisper;
+    public required Clip whisper;
 
     Routine? evening;
 

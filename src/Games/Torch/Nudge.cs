@@ -4,7 +4,7 @@ namespace Pao.Games.Torch;
 [Requires(typeof(AudioSource))]
 public sealed class Nudge : Component
 {
-    public Clip? grunt;
+    public required Clip grunt;
     public required GameObject shaken;
 
     public void Tap()

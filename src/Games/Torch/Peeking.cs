@@ -6,7 +6,7 @@ public sealed class Peeking : Component
     const float Closed = 0, Opening = 0.12f;
 
     public required AudioSource voice;
-    public Clip? giggle;
+    public required Clip giggle;
 
     double stares;
 

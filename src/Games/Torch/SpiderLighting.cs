@@ -22,8 +22,8 @@ public sealed class SpiderLighting : Component
 
     public int gameNro, itemFound, itemCount;
 
-    public List<Clip> audioItemFound = [];
-    public Clip? audioFlashlight;
+    public required List<Clip> audioItemFound;
+    public required Clip audioFlashlight;
     public required SimpleAudio audioSpiderChorus;
     public required AudioSource audioSource, audioSourceItem;
 

@@ -16,7 +16,7 @@ public sealed class HatTrick : Component
     public required TrickyCupsController game;
     public required Character guest;
     public required MinigameCurtainController curtains;
-    public Clip? whereIsIt, hatMoves, hatHops, hatOff;
+    public required Clip whereIsIt, hatMoves, hatHops, hatOff;
 
     int found;
 

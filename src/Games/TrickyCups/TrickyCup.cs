@@ -19,7 +19,8 @@ public sealed class TrickyCup : Component, IPointerDown
 
     public bool _success, _isClickable;
 
-    Animator _cupAnimator = null!, _ballAnimator = null!;
+    Animator CupAnimator => field ??= cupFg.Need<Animator>();
+    Animator BallAnimator => field ??= ball.Need<Animator>();
 
     static TrickyCupsController Game => TrickyCupsController.Instance!;
 
@@ -69,8 +70,6 @@ public sealed class TrickyCup : Component, IPointerDown
     {
         _liftStartPos = cupFg.LocalPosition;
         _liftEndPos = _liftStartPos + new Vector3(0, liftHeight, 0);
-        _cupAnimator = cupFg.Need<Animator>();
-        _ballAnimator = ball.Need<Animator>();
     }
 
     protected override void OnEnable() => Reset();
@@ -86,7 +85,7 @@ public sealed class TrickyCup : Component, IPointerDown
     Tween MoveCup(Vector3 to)
     {
         Game.PlayAudio(Game.leafsAudio);
-        _cupAnimator.Trigger(Shake);
+        CupAnimator.Trigger(Shake);
         return cupFg.MoveTo(to, liftTime, Ease.OutQuart, Space.Local);
     }
 
@@ -97,7 +96,7 @@ public sealed class TrickyCup : Component, IPointerDown
         CallLater(nameof(EndTurn), _success ? 2 * showTime : showTime);
         if (_success)
         {
-            _ballAnimator.Trigger(Found);
+            BallAnimator.Trigger(Found);
             Game.LevelUp();
         }
         else if (!Game.isBallAway) Game.ResetGame();
@@ -112,7 +111,7 @@ public sealed class TrickyCup : Component, IPointerDown
         yield return Wait.Seconds(seconds);
 
         Game.PlayAudio(Game.shuffleAudio);
-        _cupAnimator.Trigger(Shake);
+        CupAnimator.Trigger(Shake);
         seconds = Game.GetSwapTime() / 2;
         sidewaysTween = Go(to with { Z = depth }, seconds);
         yield return Wait.Seconds(seconds);

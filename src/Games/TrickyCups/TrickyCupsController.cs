@@ -16,8 +16,7 @@ public sealed class TrickyCupsController : MonoSingleReference<TrickyCupsControl
 
     public List<TrickyCup> cups = [];
     public bool isShuffling;
-    public Clip? shuffleAudio, leafsAudio, foundAudio, emptyAudio;
-    public AudioSource audioSource = null!;
+    public required Clip shuffleAudio, leafsAudio, foundAudio, emptyAudio;
     public List<TrickyCup> cupsCopy = [];
     public int _cupAmount;
     public int _switchTimes = 3;
@@ -26,6 +25,8 @@ public sealed class TrickyCupsController : MonoSingleReference<TrickyCupsControl
 
     /// <summary>It lies under no cup, so nobody who looks is wrong.</summary>
     public bool isBallAway;
+
+    public AudioSource audioSource => field ??= Need<AudioSource>();
 
     public static bool IsPaused { get; private set; }
 
@@ -99,11 +100,7 @@ public sealed class TrickyCupsController : MonoSingleReference<TrickyCupsControl
         IsPaused = isShuffling = false;
     }
 
-    protected override void Start()
-    {
-        audioSource = Need<AudioSource>();
-        _cupAmount = cups.Count;
-    }
+    protected override void Start() => _cupAmount = cups.Count;
 
     protected override void OnDisable() => StopGame();
 

@@ -10,7 +10,7 @@ public sealed class Dragon : Component
 
     public required Character self;
     public required GameObject look;
-    public Clip? request, boast, truth, thud;
+    public required Clip request, boast, truth, thud;
 
     bool isFlying, isFlipped, isFree;
     int flights;

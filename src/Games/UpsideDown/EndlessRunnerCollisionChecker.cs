@@ -10,10 +10,11 @@ public sealed class EndlessRunnerCollisionChecker : Component
 
     static readonly Vector3 punch = new(1.5f, 1.5f, 1);
 
-    Animator playerAnimator = null!;
     EndlessRunnerPlayerController pContr = null!;
     EndlessRunnerController contr = null!;
     EndlessRunnerUI UI = null!;
+
+    Animator PlayerAnimator => field ??= GameObject.GetInParents<Animator>()!;
 
     public void DisableOther(Collider2D col)
     {
@@ -50,7 +51,6 @@ public sealed class EndlessRunnerCollisionChecker : Component
 
     protected override void Start()
     {
-        playerAnimator = GameObject.GetInParents<Animator>()!;
         pContr = EndlessRunnerPlayerController.instance;
         contr = EndlessRunnerController.instance;
         UI = EndlessRunnerUI.instance;
@@ -67,7 +67,7 @@ public sealed class EndlessRunnerCollisionChecker : Component
             contr.score--;
             PunchScore();
         }
-        playerAnimator.Trigger("gotHit");
+        PlayerAnimator.Trigger("gotHit");
         obstacle.audio.PlayOneShot(pContr.PickRandomSound(pContr.hitSounds));
         if (!UI.useAltScoreDisplay) UI.Light(contr.score, isLit: false);
     }

@@ -20,7 +20,7 @@ public sealed class EndlessRunnerController : Component
     public int pickableChancePercent = 20;
 
     public int score, maxScore;
-    public GameObject[] objectSpawnPoints = [], pickables = [], obstacles = [];
+    public required GameObject[] objectSpawnPoints, pickables, obstacles;
     public Queue<GameObject> spawnQ = new();
 
     public IEnumerator<Wait> Spawner()

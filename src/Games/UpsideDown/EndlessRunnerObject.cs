@@ -9,17 +9,16 @@ public sealed class EndlessRunnerObject : Component
     /// <summary>By then it has long left the picture.</summary>
     const float Life = 6;
 
-    public AudioSource audio = null!;
-
     /// <summary>In seconds.</summary>
     public float timeAlive;
 
     /// <summary>This obstacle has cost a lamp already.</summary>
     public bool scoreTriggered;
 
+    public AudioSource audio => field ??= Need<AudioSource>();
+
     protected override void Start()
     {
-        audio = Need<AudioSource>();
         GameObject shape = GameObject.Children[0];
         if (Position.Y > 0) shape.LocalScale *= new Vector3(1, -1, 1);
     }

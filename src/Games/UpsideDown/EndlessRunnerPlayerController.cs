@@ -16,12 +16,12 @@ public sealed class EndlessRunnerPlayerController : Component
     const float RiseTime = 0.7f, LeaveTime = 1.3f;
 
     /// <summary>The first is his main body.</summary>
-    public Rigidbody2D[] rigidbodies = [];
+    public required Rigidbody2D[] rigidbodies;
 
     public bool flipped;
     public float xPosFromViewportLeft = 4;
     public required GameObject powerUpGraphics;
-    public Clip[] flipSounds = [], hitSounds = [], pickupSounds = [];
+    public required Clip[] flipSounds, hitSounds, pickupSounds;
 
     /// <summary>Opens the last scene.</summary>
     public required SceneFadeInOut fade;

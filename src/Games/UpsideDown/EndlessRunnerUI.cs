@@ -5,7 +5,7 @@ public sealed class EndlessRunnerUI : Component
 {
     public static EndlessRunnerUI instance = null!;
 
-    public Image[] UIScoresImages = [];
+    public required Image[] UIScoresImages;
 
     /// <summary>Of a star that does not shine.</summary>
     public Color initColor;

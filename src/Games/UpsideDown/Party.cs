@@ -11,10 +11,10 @@ public sealed class Party : Component
     const int Patience = 5;
 
     public required GameKit kit;
-    public Guest[] guests = [];
-    public Rigidbody2D[] loose = [];
+    public required Guest[] guests;
+    public required Rigidbody2D[] loose;
     public required Character silke;
-    public Clip? up, down, bump, what;
+    public required Clip up, down, bump, what;
 
     int turns;
 

@@ -18,7 +18,7 @@ public sealed class Fir : Component
     public required GameObject cold, glad;
 
     /// <summary>What hangs on it, and the box from which it comes back.</summary>
-    public List<(GameObject Thing, GameObject Box)> dress = [];
+    public required List<(GameObject Thing, GameObject Box)> dress;
 
     public required GameKit kit;
 

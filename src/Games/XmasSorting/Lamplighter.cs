@@ -12,11 +12,11 @@ public sealed class Lamplighter : Component
     public required Character dragon;
     public required Fir fir;
     public required GameObject spark;
-    public Clip? words, fire;
+    public required Clip words, fire;
     public required GameKit kit;
 
     /// <summary>What may follow.</summary>
-    public GameObject[] buttons = [];
+    public required GameObject[] buttons;
 
     public void Perform() => StartRoutine(Light());
 

@@ -9,21 +9,21 @@ public sealed class XmasSortingController : Component
     const int Tries = 1001;
     const float Apart = 2, TimeToSneeze = 0.6f;
 
-    public List<SortingObjectPair> sortingObjects = [];
+    public required List<SortingObjectPair> sortingObjects;
 
     /// <summary>Of each kind there is at least the one and less than the other.</summary>
     public int minSpawn, maxSpawn;
 
     /// <summary>The first sounds when a thing is in its box, the second when it isn't.</summary>
-    public SimpleAudio? dropItem;
+    public required SimpleAudio dropItem;
 
-    public SimpleAudio? fanfare;
-    public Clip? introVO, fanfareVO;
+    public required SimpleAudio fanfare;
+    public required Clip introVO, fanfareVO;
 
     /// <summary>Speaks at the end instead of <see cref="fanfareVO"/>.</summary>
     public GameObject? christmasVO;
 
-    public SceneReference nextScene = new();
+    public required SceneReference nextScene;
 
     /// <summary>Comes on at the end.</summary>
     public required Animator charAnimator;
@@ -35,13 +35,14 @@ public sealed class XmasSortingController : Component
 
     public required GameKit kit;
     public required Fir fir;
-    public AudioSource audioSource = null!;
 
     /// <summary>Things lie up to its size away from its middle, to each side.</summary>
     public RectF spawnBounds;
 
     /// <summary>What isn't sorted yet.</summary>
     public List<GameObject> allObjects = [];
+
+    public AudioSource audioSource => field ??= Need<AudioSource>();
 
     public static XmasSortingController? Instance { get; private set; }
 
@@ -130,7 +131,6 @@ public sealed class XmasSortingController : Component
     protected override void Awake()
     {
         if (Instance == null) Instance = this;
-        audioSource = Need<AudioSource>();
         CallLater(nameof(Complain), TimeToSneeze);
     }
 

@@ -10,7 +10,7 @@ public sealed class XmasSortingIntro : IntroOutroBase
         .At(2.7f, nameof(NextScene))
         .At(4.6f, nameof(StartGame));
 
-    public Clip? introVO_1;
+    public required Clip introVO_1;
 
     public required Fir fir;
 

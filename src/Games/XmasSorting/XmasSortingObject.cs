@@ -8,9 +8,9 @@ public sealed class XmasSortingObject : Sortable
     public GameObject myContainer = null!;
 
     /// <summary>There are several of a kind.</summary>
-    public Sprite[] looks = [];
+    public required Sprite[] looks;
 
-    public Clip? noise;
+    public required Clip noise;
 
     GameObject? wornAt;
 

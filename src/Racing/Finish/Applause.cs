@@ -8,7 +8,7 @@ public sealed class Applause : Component
 
     public required Character conductor, friend;
     public required GameKit kit;
-    public Clip? greeting;
+    public required Clip greeting;
 
     /// <summary>Cake for everybody, once there is nothing left to open.</summary>
     public required GameObject feast;

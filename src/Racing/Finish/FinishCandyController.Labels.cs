@@ -50,7 +50,7 @@ public sealed partial class FinishCandyController
                 label.Show(new Counted(Picture(trickCandyPrefab), tricks.Count));
                 break;
             case CandySpawnerState.TricksOngoing:
-                label.ShowIcons([.. tricks.Select(trick => trick.myIconPrefab!)]);
+                label.ShowIcons([.. tricks.Select(trick => trick.myIconPrefab)]);
                 break;
         }
     }

@@ -20,14 +20,15 @@ public sealed partial class FinishCandyController : Component
     public required FinishLabel label;
     public required Snail snail;
     public int characterCandyValue = 1;
-    public Clip? spawnAudio, skipAudio;
+    public required Clip spawnAudio, skipAudio;
     public float spawnCandyMinDelay = 0.02f, startDelay = 0.4f;
 
     /// <summary>Where the candies come from.</summary>
     public Vector2 dropSize;
 
-    AudioSource myAudio = null!;
     int thisRaceCumulative, dropped;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public CandySpawnerState mySpawnerState { get; private set; }
 
@@ -44,14 +45,13 @@ public sealed partial class FinishCandyController : Component
     {
         if ((int)mySpawnerState % 2 == 1) return;
         HasSkipped = true;
-        myAudio.PlayOneShot(skipAudio);
+        Audio.PlayOneShot(skipAudio);
         mySpawnerState++;
     }
 
     protected override void Start()
     {
         if (overrideCandyAmount) ForceResults();
-        myAudio = Need<AudioSource>();
         totalAmountLabel.Text = GeneralSettings.playerExperianceAtRaceStart.ToString();
         GeneralSettings.canUnlockNewHelmet = GeneralSettings.canUnlockNewDecoration = true;
         GeneralSettings.canUnlockNewVehicle = GeneralSettings.canUnlockNewDifficulty = true;
@@ -86,8 +86,8 @@ public sealed partial class FinishCandyController : Component
             {
                 DropOne(candy);
                 if (mySpawnerState != state) continue;
-                myAudio.Pitch = MathF.Pow(2, scale[dropped++ % scale.Length] / 12f);
-                myAudio.PlayOneShot(spawnAudio);
+                Audio.Pitch = MathF.Pow(2, scale[dropped++ % scale.Length] / 12f);
+                Audio.PlayOneShot(spawnAudio);
                 yield return Wait.Seconds(spawnCandyMinDelay + Chance.Float(0, SlowestWait));
             }
         }

@@ -4,7 +4,7 @@ namespace Pao.Racing;
 [Requires(typeof(Rigidbody2D)), Requires(typeof(AudioSource))]
 public sealed class ScoreCandyTapPhysicsBehaviour : Component
 {
-    public Clip? tapAudio;
+    public required Clip tapAudio;
     public float tapForce = 7;
 
     public void Jump()

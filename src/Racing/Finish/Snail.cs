@@ -19,7 +19,7 @@ public sealed class Snail : Component
         .Move("snail-shell", (1.2f, 0, 0), (1.7f, 1.5f, 4, Ease.OutQuad), (2.3f, 7, 5, Ease.InSine))
         .Scale("snail-shell", (1.7f, 1), (2.3f, 0.1f));
 
-    Animator animator = null!;
+    Animator Animator => field ??= Need<Animator>();
 
     public static Snail Teach(GameObject piece)
     {
@@ -35,14 +35,12 @@ public sealed class Snail : Component
     /// <summary>It weeps with joy, and its shell, a wheel of liquorice, goes to the winner. Steps of a routine.</summary>
     public IEnumerator<Wait> GiveShellAway()
     {
-        animator.Play("weep");
+        Animator.Play("weep");
         yield return Wait.Seconds(Moved);
     }
 
     public void Burp()
     {
-        if (animator.CurrentState != "weep") animator.Play("hide", 0.05f);
+        if (Animator.CurrentState != "weep") Animator.Play("hide", 0.05f);
     }
-
-    protected override void Awake() => animator = Need<Animator>();
 }

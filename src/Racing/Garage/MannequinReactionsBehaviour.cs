@@ -6,7 +6,7 @@ public sealed class MannequinReactionsBehaviour : Component
 {
     public string idleAnim = ChickMoves.GarageIdle, tapAnim = ChickMoves.GarageTap;
     public string[] helmetAnim = [ChickMoves.Preen, ChickMoves.Twirl], decorAnim = [ChickMoves.Marvel];
-    public Clip[] tapAudio = [], helmetAudio = [], decorAudio = [];
+    public required Clip[] tapAudio, helmetAudio, decorAudio;
 
     AnimationPlayer player = null!;
 

@@ -6,7 +6,7 @@ public sealed partial class VehiclesController
     public required GameObject decorationHighlight;
 
     /// <summary>Glitters where something snaps in, or is home again.</summary>
-    public GameObject? SnapToSlotEffect;
+    public required GameObject SnapToSlotEffect;
 
     /// <summary>How near to its place something must be let go.</summary>
     public float helmetDropSnapDistance = 2, addonDropSnapDistance = 1.8f;

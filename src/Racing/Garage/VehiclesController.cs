@@ -13,7 +13,8 @@ public sealed partial class VehiclesController : Component
 
     public required Wardrobe wardrobe;
     public required GameObject vehicleSpawnPoint, vehicleContainer;
-    public GameObject? currentVehicle, vehicleSpawnEffect;
+    public required GameObject vehicleSpawnEffect;
+    public GameObject? currentVehicle;
 
     /// <summary>Stands there while nobody has chosen.</summary>
     public int currentVehicleIndex;

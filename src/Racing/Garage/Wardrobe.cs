@@ -8,8 +8,8 @@ public sealed class Wardrobe : Component
     /// <summary>Helmets that light up tunnels.</summary>
     static readonly int[] lamps = [3, 6, 9];
 
-    public GameObject[] vehiclePrefabs = [], decorations = [];
-    public HelmetProperties[] helmets = [];
+    public required GameObject[] vehiclePrefabs, decorations;
+    public required HelmetProperties[] helmets;
 
     public static Wardrobe Build(SceneBuilder scene, GameObject[] vehicles)
     {

@@ -10,10 +10,10 @@ public sealed class ProgressSceneButton : ScreenButton
     public bool isLocked;
 
     /// <summary>The last race brought it: it lights up before the grown-ups' eyes.</summary>
-    public Clip? unlockAudio;
+    public required Clip unlockAudio;
 
     /// <summary>A template of what flies up then.</summary>
-    public GameObject? unlockEffectPrefab;
+    public required GameObject unlockEffectPrefab;
 
     public void StartPress()
     {

@@ -14,5 +14,5 @@ public sealed class CollectibleCharacterProperties : Component
     public int myCharacterIndex;
 
     public Color myFontColor = Color.White;
-    public Sprite? myRibbonSprite;
+    public required Sprite myRibbonSprite;
 }

@@ -24,7 +24,7 @@ public sealed partial class GameController : Component
     public GameObject? finishEffect;
 
     /// <summary>What vehicles throw up here when they land and when their wheels spin.</summary>
-    public GameObject? collisionEffectPrefab, skidEffectPrefab;
+    public required GameObject collisionEffectPrefab, skidEffectPrefab;
 
     /// <summary>Every command of the child is refused: after the goal, and during a repair.</summary>
     public bool isControlsDisabled;
@@ -34,7 +34,7 @@ public sealed partial class GameController : Component
     /// <summary>The templates of all that stands on this track.</summary>
     public GameObject things = null!;
 
-    SceneBehaviour myScene = null!;
+    SceneBehaviour Scene => field ??= Need<SceneBehaviour>();
 
     /// <summary>The goal is passed, or the garage was chosen instead.</summary>
     public bool IsOver { get; private set; }
@@ -57,7 +57,7 @@ public sealed partial class GameController : Component
         if (IsOver) return;
         IsOver = isControlsDisabled = true;
         myRaceClock.StopRaceClock();
-        myScene.mainCamera.isStaticCamera = true;
+        Scene.mainCamera.isStaticCamera = true;
         if (finishEffect != null) finishEffect.IsActive = true;
         // It outlives this screen, so that the next one may show it.
         currentPlayerVehicle.SetParent(null);
@@ -73,17 +73,16 @@ public sealed partial class GameController : Component
     {
         if (IsOver) return;
         IsOver = true;
-        myScene.SetNextScene(RaceAbortFallbackScene);
+        Scene.SetNextScene(RaceAbortFallbackScene);
         PassengerCheer();
-        myScene.mainCamera.isStaticCamera = true;
-        myScene.PressButton();
+        Scene.mainCamera.isStaticCamera = true;
+        Scene.PressButton();
     }
 
     protected override void Awake()
     {
-        myScene = Need<SceneBehaviour>();
-        myScene.TakeIn(GameObject);
-        myScene.TakeIn(things);
+        Scene.TakeIn(GameObject);
+        Scene.TakeIn(things);
         ResetCounters();
         PlaceVehicle();
     }
@@ -96,7 +95,7 @@ public sealed partial class GameController : Component
         {
             Log.Info("Old vehicle exists.");
             kept.SetParent(GameObject);
-            myScene.TakeIn(kept);
+            Scene.TakeIn(kept);
             (kept.Position, kept.Rotation) = (startPoint.Position, startPoint.Rotation);
             kept.IsActive = true;
             Release(kept);
@@ -109,13 +108,13 @@ public sealed partial class GameController : Component
             Log.Info("Old vehicle does not exist, spawning new one.");
             currentPlayerVehicle = currentPlayerVehicle.Copy(GameObject, startPoint.Position);
             currentPlayerVehicle.Rotation = startPoint.Rotation;
-            myScene.TakeIn(currentPlayerVehicle);
+            Scene.TakeIn(currentPlayerVehicle);
             currentPlayerVehicle.IsActive = true;
         }
         Wardrobe.Dress(currentPlayerVehicle);
     }
 
-    void NextScene() => myScene.PressButton();
+    void NextScene() => Scene.PressButton();
 
     void HidePlayerVehicle() => currentPlayerVehicle.IsActive = false;
 

@@ -11,7 +11,7 @@ public sealed class Pedal : Component, IPointerDown, IPointerUp, IPointerEnter, 
     /// <summary>What sinks under the foot.</summary>
     public required GameObject sole;
 
-    public Clip? press;
+    public required Clip press;
 
     /// <summary>A bit for each finger: those that came down on it, and those that already waited there when it appeared.</summary>
     int pressing, waiting;

@@ -8,7 +8,7 @@ public sealed class PlayerInputController : Component, IHearsTouches
     const float Far = 100;
 
     /// <summary>A template of what answers a finger wherever it touches the picture.</summary>
-    public GameObject? touchEffect;
+    public required GameObject touchEffect;
 
     VehicleEngine playerEngine = null!;
     VehicleAirController playerAirControls = null!;

@@ -6,7 +6,7 @@ namespace Pao.Racing;
 public sealed class RaceCheats : CheatsWindow
 {
     /// <summary>The mighty one's voice.</summary>
-    public Clip? boostedEngineIdle, boostedEngineAccelerate;
+    public required Clip boostedEngineIdle, boostedEngineAccelerate;
 
     /// <summary>The template of the garage.</summary>
     public required VehiclesController garage;

@@ -10,7 +10,7 @@ public sealed class RaceClockController : Component
 
     public bool isRaceOngoing;
     public HourglassController? myHourglass;
-    public GameObject? raceStartEffectPrefab;
+    public required GameObject raceStartEffectPrefab;
     public float raceTime;
 
     /// <summary>Shows the time in minutes, seconds and sixtieths.</summary>

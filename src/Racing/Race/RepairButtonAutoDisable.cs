@@ -9,7 +9,7 @@ public sealed class RepairButtonAutoDisable : Component
     /// <summary>It is switched off while nobody needs it.</summary>
     public required GameObject myRepairButton;
 
-    public Clip? appearAudio;
+    public required Clip appearAudio;
 
     /// <summary>How long it stays once the vehicle drives again.</summary>
     public float disappearDelay = 1.5f;

@@ -6,7 +6,7 @@ public sealed class TrickInfoController : Component
     public string distanceUnit = "m";
 
     /// <summary>One for each <see cref="Trick"/>, since a good jump is several at once.</summary>
-    public TrickPlate[] plates = [];
+    public required TrickPlate[] plates;
 
     public void ShowJumpHeight(string height) => Show(Trick.FlyHigh, $"{height} {distanceUnit}");
 

@@ -6,8 +6,8 @@ namespace Pao.Racing;
 /// <summary>What the game shows and says in each language, by the number of the language.</summary>
 public sealed class LocalizationController : Component
 {
-    public Sprite?[] splashScreens = [];
-    public Clip?[] splashAudios = [];
+    public required Sprite?[] splashScreens;
+    public required Clip?[] splashAudios;
     public ELanguage language;
 
     /// <summary>The game's name, and what grown-ups are asked before all begins anew.</summary>

@@ -7,7 +7,7 @@ public sealed class Starter : Component
 
     public required Character nuli;
     public required GameObject towel;
-    public Clip? call;
+    public required Clip call;
 
     protected override void Start()
     {

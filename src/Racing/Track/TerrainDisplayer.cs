@@ -9,7 +9,7 @@ public sealed class TerrainDisplayer : Component
     /// <summary>Half of how far the road reaches beyond both edges of the view, and how often it is looked after, in seconds.</summary>
     const float Lead = 100, Pause = 2.5f;
 
-    public Settings settings = new();
+    public required Settings settings;
 
     bool hasBegun;
 

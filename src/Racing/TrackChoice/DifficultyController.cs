@@ -12,24 +12,23 @@ public sealed class DifficultyController : Component
     /// <summary>The template of the screen that comes before each race, and those of the races.</summary>
     public required SceneBehaviour flagScene;
 
-    public GameObject[] raceScenes = [];
-    public Clip? driveoffSound;
+    public required GameObject[] raceScenes;
+    public required Clip driveoffSound;
 
     /// <summary>A bolster before the wheels. It goes when the vehicle may.</summary>
     public required GameObject rightBouncer;
 
     GameObject playerVehicle = null!;
-    SceneBehaviour myScene = null!;
+
+    SceneBehaviour Scene => field ??= Need<SceneBehaviour>();
 
     public void StartVehicleDriveOff(DifficultyButtonBehaviour chosen)
     {
-        myScene.DisablePlayerInput();
+        Scene.DisablePlayerInput();
         flagScene.SetNextScene(raceScenes[chosen.index]);
         StartRoutine(DriveOffCoroutine(chosen));
         CallLater(nameof(Leave), LeaveDelay);
     }
-
-    protected override void Awake() => myScene = Need<SceneBehaviour>();
 
     protected override void Start()
     {
@@ -53,7 +52,7 @@ public sealed class DifficultyController : Component
         var aside = new Vector3(middle.garagePlacementOffset.X / 2 - middle.LocalPosition.X, middle.garagePlacementOffset.Y, 0);
         playerVehicle = chosen.Copy(GameObject, spawnPoint.Position + aside);
         playerVehicle.Rotation = spawnPoint.Rotation;
-        myScene.TakeIn(playerVehicle);
+        Scene.TakeIn(playerVehicle);
         playerVehicle.Need<VehicleGarageSettings>().MakeIndestructible();
         playerVehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
         playerVehicle.IsActive = true;
@@ -76,5 +75,5 @@ public sealed class DifficultyController : Component
         playerVehicle.Need<VehicleEngine>().EnableGas();
     }
 
-    void Leave() => myScene.PressButton();
+    void Leave() => Scene.PressButton();
 }

@@ -6,7 +6,7 @@ public sealed class BreakableVehiclePartBehaviour : ScreenPart
     /// <summary>It is drawn before the vehicle from then on.</summary>
     const int InFront = 45;
 
-    public Clip? myBreakSound;
+    public required Clip myBreakSound;
     public GameObject? myBreakPrefab;
 
     protected override void OnJointBreak2D(Joint2D joint)

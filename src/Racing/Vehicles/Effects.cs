@@ -25,5 +25,5 @@ public sealed class SuicidalBehaviour : Component
 /// <summary>On ground that splashes or crunches in its own way.</summary>
 public sealed class EffectOnCollisionOverrideEffect : Component
 {
-    public GameObject? collisionEffect;
+    public required GameObject collisionEffect;
 }

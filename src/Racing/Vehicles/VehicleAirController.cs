@@ -10,8 +10,9 @@ public sealed class VehicleAirController : Component
     public int amountGroundedWheels;
 
     List<VehicleTire> vehicleTires = [];
-    Rigidbody2D myVehicleBody = null!;
     bool allowAirControl;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public bool IsVehicleOnGround() => amountGroundedWheels > 0;
 
@@ -24,8 +25,6 @@ public sealed class VehicleAirController : Component
 
     /// <summary>A wheel has gone or come back.</summary>
     public void UpdateTires() => vehicleTires = GameObject.GetAllInChildren<VehicleTire>();
-
-    protected override void Awake() => myVehicleBody = Need<Rigidbody2D>();
 
     protected override void Start() => UpdateTires();
 
@@ -41,7 +40,7 @@ public sealed class VehicleAirController : Component
     {
         allowAirControl &= !IsVehicleOnGround();
         if (!allowAirControl) return;
-        myVehicleBody.AddTorque(torque);
+        Body.AddTorque(torque);
         foreach (Rigidbody2D trailer in myTrailers)
         {
             Vector3 up = Vector3.Transform(Vector3.UnitY, trailer.GameObject.Rotation);

@@ -7,7 +7,7 @@ public sealed class VehicleBrakes : Component
 
     public float deceleration = 60;
     public bool isDecelerating;
-    public VehicleTire[] myBrakingWheels = [];
+    public required VehicleTire[] myBrakingWheels;
     public bool allowReverse = true;
 
     /// <summary>The speed of the reverse gear in degrees a second, up to <see cref="maxReverseTorq"/>.</summary>

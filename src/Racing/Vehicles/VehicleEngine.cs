@@ -16,7 +16,7 @@ public sealed class VehicleEngine : Component
     /// <summary>Without gas the wheels roll freely. An engine without a clutch holds them, so that brakes can't win.</summary>
     public bool hasClutch = true;
 
-    public VehicleTire[] myDrivingWheels = [];
+    public required VehicleTire[] myDrivingWheels;
     public ParticleSystem[] myExhaustPipes = [];
     public AudioSource? myEngineAudioSource, myIdleAudioSource;
 

@@ -35,20 +35,21 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
     public GameObject? tunnelRespawnPoint;
 
     float upsideDownCounter, stopCounter;
-    Rigidbody2D body = null!;
 
-    bool IsTipped => Vector3.Transform(Vector3.UnitY, body.GameObject.Rotation).Y < MostTipped;
+    Rigidbody2D Body => field ??= GameObject.GetInParents<Rigidbody2D>()!;
+
+    bool IsTipped => Vector3.Transform(Vector3.UnitY, Body.GameObject.Rotation).Y < MostTipped;
 
     public void FlipPlayerVehicle()
     {
         Log.Info("FLIP: flipping player vehicle!");
         DisablePlayerFlip();
-        GameObject vehicle = body.GameObject;
+        GameObject vehicle = Body.GameObject;
         if (useOffset) vehicle.SetUpright(flipOffset);
         if (useForce)
         {
-            body.AddImpulse(new Vector2(flipForce.X, flipForce.Y));
-            body.AddAngularImpulse(flipTorque);
+            Body.AddImpulse(new Vector2(flipForce.X, flipForce.Y));
+            Body.AddAngularImpulse(flipTorque);
         }
         if (isInTunnel) vehicle.Position = tunnelRespawnPoint?.Position ?? vehicle.Position + new Vector3(0, TunnelHeight, 0);
         vehicle.Need<VehicleEngine>().currentPower = 0;
@@ -60,8 +61,6 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
         upsideDownCounter = stopCounter = 0;
         isUpsideDown = enableFlipButton = false;
     }
-
-    protected override void Awake() => body = GameObject.GetInParents<Rigidbody2D>()!;
 
     protected override void OnTriggerStay2D(Collider2D other)
     {
@@ -81,11 +80,11 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
     protected override void FixedUpdate()
     {
         if (!enableFlipAfterLongStop) return;
-        if (body.Velocity.Length() < StandingSpeed)
+        if (Body.Velocity.Length() < StandingSpeed)
         {
             stopCounter += Time.FixedStep;
             enableFlipButton |= stopCounter >= longStopDuration;
-            if (useAutoFlip && enableFlipButton && (IsTipped || body.Need<VehicleEngine>().isAccelerating)) FlipPlayerVehicle();
+            if (useAutoFlip && enableFlipButton && (IsTipped || Body.Need<VehicleEngine>().isAccelerating)) FlipPlayerVehicle();
         }
         else if (stopCounter > 0) (stopCounter, enableFlipButton) = (0, false);
     }

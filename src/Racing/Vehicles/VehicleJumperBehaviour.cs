@@ -9,7 +9,7 @@ public sealed class VehicleJumperBehaviour : Component
     const float PushTime = 0.01f, Ahead = 0.25f, Backwards = -0.5f;
 
     /// <summary>The main one first.</summary>
-    public Rigidbody2D[] myJumpingVehicle = [];
+    public required Rigidbody2D[] myJumpingVehicle;
 
     /// <summary>Several short pushes in place of one.</summary>
     public bool useSmoothJump = true;

@@ -31,7 +31,7 @@ public sealed partial class VehicleTire
         Log.Info("REPAIR: wheel " + Name);
         GameObject.SetParent(origin);
         (LocalPosition, GameObject.LocalAngle) = (originPosition, 0);
-        (myWheelBody.Velocity, myWheelBody.AngularVelocity) = (myVehicleBody.Velocity, 0);
+        (Body.Velocity, Body.AngularVelocity) = (myVehicleBody.Velocity, 0);
         myWheelJoint = origin.Add<WheelJoint2D>(joint => joint.CopyFrom(myWheelJointBackup!));
         GameObject.PunchScale(0.3f, 0.6f);
     }

@@ -25,7 +25,7 @@ public sealed partial class VehicleTire
         hasJustSkid = true;
         CallLater(nameof(RecoverFromSkid), SkidPause);
         float radius = Need<CircleCollider2D>().Radius;
-        float slip = (myWheelBody.AngularVelocity * radius / -DegreesPerUnit - myWheelBody.Velocity.X) * direction;
+        float slip = (Body.AngularVelocity * radius / -DegreesPerUnit - Body.Velocity.X) * direction;
         if (slip > SkidSpeed) ShowEffect(overrideSkidEffect ?? skidEffectPrefab, Position - new Vector3(0, radius * LocalScale.X, 0));
     }
 

@@ -21,15 +21,17 @@ public sealed partial class VehicleTire : ScreenPart
     public bool isAccelerating, isDecelerating, isTouchingGround;
 
     JointMotor2D myFullStopMotor = new(0, FirstStrength);
-    Rigidbody2D myVehicleBody = null!, myWheelBody = null!;
+    Rigidbody2D myVehicleBody = null!;
     bool initialBrakes;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public void Accelerate(JointMotor2D engine)
     {
         isAccelerating = true;
         if (IsWheelBroken()) return;
         myAirControls.TiltForward();
-        if (myWheelBody.AngularVelocity - engine.Speed <= -Slack) return;
+        if (Body.AngularVelocity - engine.Speed <= -Slack) return;
         Drive(engine);
         CheckSkid(1);
     }
@@ -41,8 +43,8 @@ public sealed partial class VehicleTire : ScreenPart
         isDecelerating = true;
         if (IsWheelBroken()) return;
         myAirControls.TiltBackward();
-        float slower = myWheelBody.AngularVelocity + deceleration;
-        if (slower <= -Slack) myWheelBody.AngularVelocity = slower;
+        float slower = Body.AngularVelocity + deceleration;
+        if (slower <= -Slack) Body.AngularVelocity = slower;
         else if (allowReverse && myVehicleBody.Velocity.X < Standing) Drive(reverse);
         else
         {
@@ -56,7 +58,7 @@ public sealed partial class VehicleTire : ScreenPart
 
     protected override void Start()
     {
-        (myVehicleBody, myWheelBody) = (myWheelJoint!.Body, Need<Rigidbody2D>());
+        myVehicleBody = myWheelJoint!.Body;
         if (Race?.skidEffectPrefab is { } dust) skidEffectPrefab = dust;
         RememberPlace();
         Drive(myFullStopMotor);

@@ -9,14 +9,12 @@ public sealed class VehicleWindAudioController : Component
     /// <summary>At which it is as loud as it gets.</summary>
     public float maxSpeed = 24;
 
-    AudioSource myWindAudio = null!;
-    Rigidbody2D myVehicleBody = null!;
-
-    protected override void Awake() => (myWindAudio, myVehicleBody) = (Need<AudioSource>(), GameObject.GetInParents<Rigidbody2D>()!);
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Rigidbody2D VehicleBody => field ??= GameObject.GetInParents<Rigidbody2D>()!;
 
     protected override void FixedUpdate()
     {
-        float share = myVehicleBody.Velocity.Length() / maxSpeed;
-        (myWindAudio.Pitch, myWindAudio.Volume) = (Rise * share + LowestPitch, share);
+        float share = VehicleBody.Velocity.Length() / maxSpeed;
+        (Audio.Pitch, Audio.Volume) = (Rise * share + LowestPitch, share);
     }
 }

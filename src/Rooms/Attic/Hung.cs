@@ -17,12 +17,13 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
     /// <summary>Away from its place it is in front of everything.</summary>
     const int InFront = 1;
 
-    Collider2D co = null!;
-    Rigidbody2D rb = null!;
-    TargetJoint2D joint = null!;
     TPlace? place;
     int? finger;
     bool isSucked, hasArrived;
+
+    Collider2D Collider => field ??= Need<Collider2D>();
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
 
     /// <summary>Just let go: whether it has come to a place since it was grabbed, not whether it never left one.</summary>
     public bool IsHome => hasArrived && finger is null;
@@ -49,9 +50,9 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
         (finger, hasArrived) = (gesture.Finger, false);
         OnGrabbed();
         Vector3 grip = GameObject.ToLocal(gesture.WorldPoint(0));
-        (rb.Kind, co.Enabled) = (BodyKind.Dynamic, true);
-        joint.Anchor = new Vector2(grip.X, grip.Y);
-        joint.Enabled = true;
+        (Body.Kind, Collider.Enabled) = (BodyKind.Dynamic, true);
+        Joint.Anchor = new Vector2(grip.X, grip.Y);
+        Joint.Enabled = true;
         SetOrder(InFront);
     }
 
@@ -59,7 +60,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
     {
         if (gesture.Finger != finger) return;
         Vector3 point = gesture.WorldPoint(0);
-        joint.Target = new Vector2(point.X, point.Y);
+        Joint.Target = new Vector2(point.X, point.Y);
     }
 
     void IPointerUp.OnPointerUp(Gesture gesture)
@@ -71,15 +72,12 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     protected override void Awake()
     {
-        co = Need<Collider2D>();
-        rb = Need<Rigidbody2D>();
-        joint = Need<TargetJoint2D>();
         OrigScale = LocalScale;
         // What has been hung up still owns its place.
-        joint.Enabled = false;
-        co.Enabled = false;
-        co.ReportsSwitchingOff = false;
-        rb.Kind = BodyKind.Kinematic;
+        Joint.Enabled = false;
+        Collider.Enabled = false;
+        Collider.ReportsSwitchingOff = false;
+        Body.Kind = BodyKind.Kinematic;
         Physics2D.Layers.Set(0, Layer, false);
     }
 
@@ -143,7 +141,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
     /// <summary>It owns one place at a time, so there is always one for each.</summary>
     void Notice(Collider2D other)
     {
-        if (!co.Enabled) return;
+        if (!Collider.Enabled) return;
         if (other == Mouth) isSucked = true;
         else if (finger is not null && !IsInPlace && other.Get<TPlace>() is { Holder: null } free) Take(free);
     }
@@ -156,7 +154,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     void LetGo()
     {
-        (finger, joint.Enabled) = (null, false);
+        (finger, Joint.Enabled) = (null, false);
         OnReleased();
     }
 
@@ -176,8 +174,8 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     void Rest()
     {
-        (isSucked, co.Enabled, joint.Enabled) = (false, false, false);
-        (rb.Kind, rb.Velocity, rb.AngularVelocity) = (BodyKind.Kinematic, Vector2.Zero, 0);
+        (isSucked, Collider.Enabled, Joint.Enabled) = (false, false, false);
+        (Body.Kind, Body.Velocity, Body.AngularVelocity) = (BodyKind.Kinematic, Vector2.Zero, 0);
     }
 
     void SetOrder(int order)

@@ -8,7 +8,7 @@ public sealed class JackInTheBox : Component, IBeginDrag, IDrag, IEndDrag, IPoin
 
     public required AudioSource creak;
     public required ChangePitchOnDrag pitch;
-    public Clip? boing;
+    public required Clip boing;
 
     Vector3 home;
     int? holder;

@@ -11,22 +11,23 @@ public sealed class PAORoomCurtainController : Component, IHearsTouches
     const string ViewKey = "roomViewNum", OpenKey = "curtainOpen";
 
     /// <summary>They follow one another in a circle. One with an audio source sounds while the curtain is open.</summary>
-    public GameObject[] windowViews = [];
+    public required GameObject[] windowViews;
 
     public bool curtainIsOpen;
 
-    Animator anim = null!;
-    AudioSource curtainSound = null!;
     AudioSource? currAmbience;
     GameObject? currView, prevView;
     int viewCount;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void ToggleCurtains()
     {
         curtainIsOpen = !curtainIsOpen;
         // Two fingers may open and close it in one frame: the last one counts.
-        anim.Set(curtainIsOpen ? "CurtainClose" : "CurtainOpen", false);
-        anim.Trigger(curtainIsOpen ? "CurtainOpen" : "CurtainClose");
+        Animator.Set(curtainIsOpen ? "CurtainClose" : "CurtainOpen", false);
+        Animator.Trigger(curtainIsOpen ? "CurtainOpen" : "CurtainClose");
         if (curtainIsOpen) StartAmbience(currView);
         else
         {
@@ -34,15 +35,10 @@ public sealed class PAORoomCurtainController : Component, IHearsTouches
             SetView(viewCount);
         }
         StoreCurtainState();
-        curtainSound.Play();
+        Audio.Play();
     }
 
-    protected override void Awake()
-    {
-        anim = Need<Animator>();
-        curtainSound = Need<AudioSource>();
-        RetrieveView();
-    }
+    protected override void Awake() => RetrieveView();
 
     protected override void OnEnable()
     {
@@ -57,7 +53,7 @@ public sealed class PAORoomCurtainController : Component, IHearsTouches
     }
 
     /// <summary>Called by the curtain's animation.</summary>
-    internal void PlayCurtainSound() => curtainSound.Play();
+    internal void PlayCurtainSound() => Audio.Play();
 
     void RetrieveView()
     {
@@ -75,7 +71,6 @@ public sealed class PAORoomCurtainController : Component, IHearsTouches
     /// <summary>Another curtain may have stored the number of a view that this one doesn't have.</summary>
     void SetView(int i)
     {
-        if (windowViews.Length == 0) return;
         viewCount = (int)((uint)i % windowViews.Length);
         currView = windowViews[viewCount];
         currView.IsActive = true;
@@ -99,7 +94,7 @@ public sealed class PAORoomCurtainController : Component, IHearsTouches
         {
             curtainIsOpen = false;
         }
-        anim.Trigger(curtainIsOpen ? "IsOpen" : "IsClosed");
+        Animator.Trigger(curtainIsOpen ? "IsOpen" : "IsClosed");
         if (curtainIsOpen) StartAmbience(currView);
     }
 

@@ -12,7 +12,7 @@ public sealed class DayNightEventManager : Component, IPointerDown
 
     public delegate void ChangeTime(string time);
 
-    public Clip? click, switchToDayEffect, switchToNightEffect;
+    public required Clip click, switchToDayEffect, switchToNightEffect;
 
     public static event ChangeTime? ChangeTimeOfDay;
 

@@ -16,8 +16,9 @@ public sealed class DayNightSwitch : DayNightToggler
     static readonly Animation toDay = Whirl("to day", from: "coin-moon", to: "coin-sun");
     static readonly Animation toNight = Whirl("to night", from: "coin-sun", to: "coin-moon");
 
-    Animator animator = null!;
     bool isShown;
+
+    Animator Animator => field ??= Need<Animator>();
 
     /// <summary>Hangs the hub's one switch up in a room.</summary>
     /// <param name="at">Where its rope is fixed, as in the drawing: 1920 x 1080, y down.</param>
@@ -50,11 +51,9 @@ public sealed class DayNightSwitch : DayNightToggler
     public override void ToggleDayNightState(string time)
     {
         bool isNight = time == DayNightEventManager.Night;
-        animator.Play((isShown ? isNight ? toNight : toDay : isNight ? night : day).Name);
+        Animator.Play((isShown ? isNight ? toNight : toDay : isNight ? night : day).Name);
         isShown = true;
     }
-
-    protected override void Awake() => animator = Need<Animator>();
 
     protected override void OnDisable()
     {

@@ -5,7 +5,7 @@ public sealed class Breeze : Component
 {
     const float Pace = 0.14f;
 
-    public GameObject[] hanging = [];
+    public required GameObject[] hanging;
 
     internal void Blow()
     {

@@ -5,7 +5,7 @@ public sealed class Drip : Component
 {
     const float Weight = 0.3f;
 
-    public PianoController[] steps = [];
+    public required PianoController[] steps;
 
     internal void Land(int step)
     {

@@ -6,9 +6,7 @@ public sealed class HubMusic : Component
 {
     const float Volume = 0.45f;
 
-    AudioSource source = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
-    protected override void Awake() => source = Need<AudioSource>();
-
-    protected override void Update() => source.Volume = Volume * (1 - NearbySound.Loudest);
+    protected override void Update() => Audio.Volume = Volume * (1 - NearbySound.Loudest);
 }

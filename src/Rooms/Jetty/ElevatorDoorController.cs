@@ -11,7 +11,7 @@ public sealed class ElevatorDoorController : Component
     public float doorOffset, speed = 100;
 
     /// <summary>Its animator has the trigger "OnClick".</summary>
-    public GameObject? buttons;
+    public required GameObject buttons;
 
     float startPosLeft, startPosRight, endPosLeft, endPosRight;
     bool isMoving;
@@ -33,11 +33,11 @@ public sealed class ElevatorDoorController : Component
 
     public void ShowButtons()
     {
-        buttons!.IsActive = true;
+        buttons.IsActive = true;
         buttons.Need<Animator>().Trigger(CloseButtonController.Clicked);
     }
 
-    public void HideButtons() => buttons!.Need<Animator>().Trigger(CloseButtonController.Clicked);
+    public void HideButtons() => buttons.Need<Animator>().Trigger(CloseButtonController.Clicked);
 
     protected override void Start()
     {

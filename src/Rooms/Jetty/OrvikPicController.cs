@@ -9,18 +9,17 @@ public sealed class OrvikPicController : Component
 
     public Clip? sleighOut, sleighIn, sleighBreak;
 
-    Animator anim = null!;
-    AudioSource audio = null!;
     bool isAnimating;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnClick()
     {
         if (isAnimating) return;
         isAnimating = true;
-        anim.Trigger(Animate);
+        Animator.Trigger(Animate);
     }
-
-    protected override void Awake() => (anim, audio) = (Need<Animator>(), Need<AudioSource>());
 
     /// <summary>Who left in the middle of the ride finds the sleigh in its picture.</summary>
     protected override void OnEnable() => isAnimating = false;
@@ -36,7 +35,7 @@ public sealed class OrvikPicController : Component
 
     void Play(Clip? sound)
     {
-        audio.Clip = sound;
-        audio.Play();
+        Audio.Clip = sound;
+        Audio.Play();
     }
 }

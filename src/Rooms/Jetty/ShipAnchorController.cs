@@ -11,27 +11,24 @@ public sealed class ShipAnchorController : Component
     public required AudioSource anchorDownSound, anchorUpSound, splashSound;
 
     /// <summary>One for each animation.</summary>
-    public List<AudioSource> effectSounds = [];
+    public required List<AudioSource> effectSounds;
 
-    Animator animator = null!;
     int currAnim;
     bool isAnimating;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public void OnAnchorTapped()
     {
         if (isAnimating) return;
         isAnimating = true;
-        animator.Trigger(AnchorDown);
-        animator.Set(AnimNum, currAnim);
+        Animator.Trigger(AnchorDown);
+        Animator.Set(AnimNum, currAnim);
         anchorDownSound.Play();
         currAnim = (currAnim + 1) % animationsCount;
     }
 
-    protected override void Start()
-    {
-        animator = Need<Animator>();
-        currAnim = (int)(Chance.Float() * (animationsCount - 1));
-    }
+    protected override void Start() => currAnim = (int)(Chance.Float() * (animationsCount - 1));
 
     protected override void OnDisable() => isAnimating = false;
 

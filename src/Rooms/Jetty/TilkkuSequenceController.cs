@@ -6,19 +6,18 @@ public sealed class TilkkuSequenceController : Component
 {
     const int States = 5;
 
-    Animator animator = null!;
-    AudioSource audioSource = null!;
     int index;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void PlayAnimation()
     {
-        audioSource.Stop();
-        animator.Play($"{index}", Sequences.Fade);
+        Audio.Stop();
+        Animator.Play($"{index}", Sequences.Fade);
         index = (index + 1) % States;
     }
 
     /// <summary>Called by the animations.</summary>
-    public void PlayAudio(Clip audio) => audioSource.PlayOneShot(audio);
-
-    protected override void Awake() => (animator, audioSource) = (Need<Animator>(), Need<AudioSource>());
+    public void PlayAudio(Clip audio) => Audio.PlayOneShot(audio);
 }

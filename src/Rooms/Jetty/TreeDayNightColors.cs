@@ -3,7 +3,7 @@ namespace Pao.Rooms.Jetty;
 /// <summary>Colours trees that were drawn white.</summary>
 public sealed class TreeDayNightColors : DayNightToggler
 {
-    public GameObject[] darkTrees = [], lightTrees = [];
+    public required GameObject[] darkTrees, lightTrees;
 
     public Color dayLightColor = new(195, 229, 206), dayDarkColor = new(173, 216, 185);
     public Color nightLightColor = new(143, 213, 216), nightDarkColor = new(125, 204, 204);

@@ -9,25 +9,24 @@ public sealed class Bubble : Component
 
     static readonly Vector3 popScale = new(1.2f);
 
-    public List<Clip> popSounds = [];
+    public required List<Clip> popSounds;
 
     /// <summary>Who blew it.</summary>
     public CharacterDrinksController juiceDrinker = null!;
 
-    AudioSource audio = null!;
     List<Bubble> bubbleList = [];
     bool isPopped;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void PopBubble()
     {
         if (isPopped) return;
         isPopped = true;
-        audio.Clip = popSounds[(int)(Chance.Float() * (popSounds.Count - 0.1f))];
-        audio.Play();
+        Audio.Clip = popSounds[(int)(Chance.Float() * (popSounds.Count - 0.1f))];
+        Audio.Play();
         GameObject.ScaleTo(LocalScale * popScale, popTime, Ease.InQuad).Then(this, nameof(DestroyBubble));
     }
-
-    protected override void Awake() => audio = Need<AudioSource>();
 
     protected override void Start()
     {

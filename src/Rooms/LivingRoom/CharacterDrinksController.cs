@@ -13,7 +13,7 @@ public sealed class CharacterDrinksController : Component
 
     public required Bubble bubble;
 
-    public Clip? bubblingSound, drinkingSound, afterDrinkSound;
+    public required Clip bubblingSound, drinkingSound, afterDrinkSound;
 
     /// <summary>Where bubbles appear, as its children.</summary>
     public required GameObject bubbleSpawn;
@@ -21,14 +21,16 @@ public sealed class CharacterDrinksController : Component
     /// <summary>Those that float, the oldest first.</summary>
     public List<Bubble> bubbleList = [];
 
-    Animator anim = null!, juiceAnim = null!;
-    CarrotJuiceController juiceController = null!;
-    AudioSource audio = null!;
     string nextState = Drinks;
+
+    Animator Animator => field ??= Need<Animator>();
+    Animator JuiceAnimator => field ??= juice.Need<Animator>();
+    CarrotJuiceController JuiceController => field ??= juice.Need<CarrotJuiceController>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnCharacterClicked()
     {
-        if (!juiceController.juiceIsFull)
+        if (!JuiceController.juiceIsFull)
         {
             Log.Info("Click registered, juice not reset", this);
             return;
@@ -39,49 +41,41 @@ public sealed class CharacterDrinksController : Component
         nextState = nextState == Drinks ? Blows : Drinks;
     }
 
-    public void PlayDrinkSound() => audio.Play();
+    public void PlayDrinkSound() => Audio.Play();
 
-    public void RefillJuice() => juiceAnim.Trigger("Refill");
+    public void RefillJuice() => JuiceAnimator.Trigger("Refill");
 
     public void PlayAfterDrinkSound()
     {
-        audio.Clip = afterDrinkSound;
-        audio.Play();
+        Audio.Clip = afterDrinkSound;
+        Audio.Play();
     }
 
     public void StartBubbleGenerate()
     {
         StartRoutine(nameof(GenerateBubble));
-        audio.Play();
+        Audio.Play();
     }
 
-    public void StartJuiceShake() => juiceAnim.Set("Blows", true);
+    public void StartJuiceShake() => JuiceAnimator.Set("Blows", true);
 
-    public void StopJuiceShake() => juiceAnim.Set("Blows", false);
-
-    protected override void Awake()
-    {
-        anim = Need<Animator>();
-        audio = Need<AudioSource>();
-        juiceAnim = juice.Need<Animator>();
-        juiceController = juice.Need<CarrotJuiceController>();
-    }
+    public void StopJuiceShake() => JuiceAnimator.Set("Blows", false);
 
     /// <summary>Both animators begin anew then, too.</summary>
     protected override void OnEnable() => nextState = Drinks;
 
     void DrinkJuice()
     {
-        audio.Clip = drinkingSound;
-        juiceController.juiceIsFull = false;
-        anim.Trigger("Drink");
-        juiceAnim.Trigger("Drink");
+        Audio.Clip = drinkingSound;
+        JuiceController.juiceIsFull = false;
+        Animator.Trigger("Drink");
+        JuiceAnimator.Trigger("Drink");
     }
 
     void BlowJuice()
     {
-        audio.Clip = bubblingSound;
-        anim.Trigger("Blow");
+        Audio.Clip = bubblingSound;
+        Animator.Trigger("Blow");
     }
 
     IEnumerator<Wait> GenerateBubble()

@@ -8,9 +8,9 @@ public sealed class Dancing : Component
 
     public required AudioSource music;
 
-    Animator animator = null!;
+    Animator Animator => field ??= Need<Animator>();
 
-    public bool IsDancing => animator.CurrentState == Dance;
+    public bool IsDancing => Animator.CurrentState == Dance;
 
     /// <summary>For scenes.</summary>
     internal void Learn(Animation dance)
@@ -20,7 +20,5 @@ public sealed class Dancing : Component
         plan.State(Dance, dance).To(Still).Unless(Music).Fade(0.3f);
     }
 
-    protected override void Awake() => animator = Need<Animator>();
-
-    protected override void Update() => animator.Set(Music, music.IsPlaying);
+    protected override void Update() => Animator.Set(Music, music.IsPlaying);
 }

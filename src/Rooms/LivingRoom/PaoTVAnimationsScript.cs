@@ -6,8 +6,9 @@ public sealed class PaoTVAnimationsScript : Component
 {
     public required AudioSource ohOhSound, happySound;
 
-    Animator PaoTVAnimator = null!;
     bool isAnimating;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public void TvGoesOhOh() => React("OhOh");
 
@@ -19,14 +20,12 @@ public sealed class PaoTVAnimationsScript : Component
 
     public void PlayOhOhSound() => ohOhSound.Play();
 
-    protected override void Awake() => PaoTVAnimator = Need<Animator>();
-
     protected override void OnDisable() => isAnimating = false;
 
     void React(string trigger)
     {
         if (isAnimating) return;
         isAnimating = true;
-        PaoTVAnimator.Trigger(trigger);
+        Animator.Trigger(trigger);
     }
 }

@@ -6,18 +6,15 @@ public sealed class TVNoise : Component
 {
     const float ScreensPerSecond = 5;
 
-    RawImage image = null!;
     Material? mat;
 
-    protected override void Start()
-    {
-        image = Need<RawImage>();
-        mat = image.OwnMaterial;
-    }
+    RawImage Image => field ??= Need<RawImage>();
+
+    protected override void Start() => mat = Image.OwnMaterial;
 
     protected override void Update() => mat!.TextureOffset = new Vector2(0, (float)(Time.Now * ScreensPerSecond));
 
-    protected override void LateUpdate() => image.Material = mat;
+    protected override void LateUpdate() => Image.Material = mat;
 
     protected override void OnDisable() => mat?.TextureOffset = Vector2.Zero;
 }

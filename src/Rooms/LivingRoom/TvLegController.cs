@@ -8,14 +8,15 @@ public sealed class TvLegController : Component
 
     public required AudioSource untieSound, tieSound;
 
-    Animator legAnimator = null!;
     bool isAnimating, lacesTied = true;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public void OnLegTapped()
     {
         if (isAnimating) return;
         isAnimating = true;
-        legAnimator.Trigger(lacesTied ? "Untie" : "Tie");
+        Animator.Trigger(lacesTied ? "Untie" : "Tie");
         lacesTied = !lacesTied;
     }
 
@@ -28,8 +29,6 @@ public sealed class TvLegController : Component
     public void PlayUntieSound() => untieSound.Play();
 
     public void PlayTieSound() => tieSound.Play();
-
-    protected override void Awake() => legAnimator = Need<Animator>();
 
     protected override void OnDisable() => (isAnimating, lacesTied) = (false, true);
 }

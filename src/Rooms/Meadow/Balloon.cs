@@ -17,13 +17,14 @@ public sealed class Balloon : Component
 
     public float rotateDegPerSec;
 
-    public Clip? deflateSound, inflateSound;
+    public required Clip deflateSound, inflateSound;
 
     GameObject go = null!;
-    AudioSource audio = null!;
     Vector3 originalPos, originalScale;
     Quaternion originalRot;
     bool isMoving;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>Flying, lying around or being blown up.</summary>
     public bool IsAway => isMoving;
@@ -32,7 +33,7 @@ public sealed class Balloon : Component
     {
         if (isMoving) return;
         isMoving = true;
-        audio.PlayOneShot(deflateSound);
+        Audio.PlayOneShot(deflateSound);
         go.MoveAlong(balloonPath, animTime, Ease.OutSine).Then(this, nameof(OnBalloonTweenComplete));
         go.RotateBy(rotateDegPerSec * animTime, animTime, Ease.InOutQuad);
         CallLater(nameof(ScaleBalloon), animTime * 0.5f);
@@ -40,7 +41,7 @@ public sealed class Balloon : Component
 
     protected override void Start()
     {
-        (go, audio) = (GameObject, Need<AudioSource>());
+        go = GameObject;
         (originalPos, originalScale, originalRot) = (go.LocalPosition, go.LocalScale, go.Rotation);
     }
 
@@ -51,7 +52,7 @@ public sealed class Balloon : Component
     void DelayedResetBalloon()
     {
         (go.LocalPosition, go.Rotation, go.LocalScale) = (originalPos, originalRot, flat);
-        audio.PlayOneShot(inflateSound);
+        Audio.PlayOneShot(inflateSound);
         go.ScaleTo(originalScale, SecondsOfBlowing);
         CallLater(nameof(OnInflateComplete), SecondsOfBlowing);
     }

@@ -8,24 +8,23 @@ public sealed class BanderollController : Component
     public const string Swing = "Swing";
 
     bool isSwinging;
-    AudioSource audio = null!;
-    Animator animator = null!;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Animator Animator => field ??= Need<Animator>();
 
     public void OnBanderollTapped()
     {
         isSwinging = !isSwinging;
-        animator.Set(Swing, isSwinging);
-        if (isSwinging) audio.Play();
-        else audio.Stop();
+        Animator.Set(Swing, isSwinging);
+        if (isSwinging) Audio.Play();
+        else Audio.Stop();
     }
-
-    protected override void Awake() => (audio, animator) = (Need<AudioSource>(), Need<Animator>());
 
     /// <summary>Its music has stopped and its animator starts anew, so it hangs still too.</summary>
     protected override void OnDisable() => isSwinging = false;
 
     protected override void OnDestroy()
     {
-        if (audio != null) audio.Stop();
+        Audio.Stop();
     }
 }

@@ -14,12 +14,13 @@ public sealed class OrvikHouseWindow_Controller : Component
 
     public required GameObject flowerParticlesHolder, houseMain;
     public required PathLine flowerPath;
-    public ParticleSystem[] psList = [];
+    public required ParticleSystem[] psList;
     public required AudioSource doorSound, flowerSound;
 
-    Animator houseAnim = null!;
     bool isOpen;
     float animationTime;
+
+    Animator HouseAnimator => field ??= houseMain.Need<Animator>();
 
     public bool IsOpen => isOpen;
 
@@ -33,7 +34,7 @@ public sealed class OrvikHouseWindow_Controller : Component
             flowers.IsEmitting = true;
             flowers.Play();
         }
-        houseAnim.Set(Animate, true);
+        HouseAnimator.Set(Animate, true);
         flowerParticlesHolder.MoveAlong(flowerPath, Flight * animationTime, Ease.InSine);
         flowerSound.Play();
         CallLater(nameof(StopAnimations), Flight * animationTime);
@@ -41,11 +42,7 @@ public sealed class OrvikHouseWindow_Controller : Component
         CallLater(nameof(ResetWindow), animationTime + Shut);
     }
 
-    protected override void Start()
-    {
-        houseAnim = houseMain.Need<Animator>();
-        animationTime = flowerSound.Clip!.Length;
-    }
+    protected override void Start() => animationTime = flowerSound.Clip!.Length;
 
     /// <summary>Who leaves in the middle of it finds the window shut and ready next time.</summary>
     protected override void OnDisable()
@@ -63,7 +60,7 @@ public sealed class OrvikHouseWindow_Controller : Component
             flowers.Stop();
             flowers.IsEmitting = false;
         }
-        houseAnim.Set(Animate, false);
+        HouseAnimator.Set(Animate, false);
     }
 
     void PlayDoorSound() => doorSound.Play();

@@ -7,7 +7,7 @@ public sealed class BearLightSwitch : Component
     public Sprite? switchOn, switchOff;
 
     /// <summary>Each has a <see cref="PartyLamp"/>.</summary>
-    public List<GameObject> lights = [];
+    public required List<GameObject> lights;
 
     public bool lightsOn;
 

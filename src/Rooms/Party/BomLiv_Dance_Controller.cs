@@ -9,12 +9,12 @@ public sealed class BomLiv_Dance_Controller : Component
     /// <summary>The dancers stop at this share of the music, a little before the last note has died away.</summary>
     const float Danced = 0.96f;
 
-    public List<Clip> songs = [];
+    public required List<Clip> songs;
     public int currSong;
     public Clip? currClip;
 
-    Animator animator = null!;
-    AudioSource source = null!;
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>For scenes: one dance for each song.</summary>
     internal void Learn(Animation rest, params Animation[] dances)
@@ -30,29 +30,23 @@ public sealed class BomLiv_Dance_Controller : Component
 
     public void OnTap()
     {
-        if (animator.IsSet(IsDancing)) return;
-        animator.Set(IsDancing, true);
-        animator.Set(DanceNum, currSong);
-        source.Clip = currClip = songs[currSong];
-        source.Play();
+        if (Animator.IsSet(IsDancing)) return;
+        Animator.Set(IsDancing, true);
+        Animator.Set(DanceNum, currSong);
+        Audio.Clip = currClip = songs[currSong];
+        Audio.Play();
         CallLater(nameof(OnMusicEnd), Danced * currClip.Length);
     }
 
     public void OnMusicEnd()
     {
-        animator.Set(IsDancing, false);
+        Animator.Set(IsDancing, false);
         currSong = (currSong + 1) % songs.Count;
-    }
-
-    protected override void Awake()
-    {
-        animator = Need<Animator>();
-        source = Need<AudioSource>();
     }
 
     protected override void OnDisable()
     {
-        animator.Set(IsDancing, false);
+        Animator.Set(IsDancing, false);
         CancelCalls(nameof(OnMusicEnd));
     }
 }

@@ -7,17 +7,18 @@ public sealed class VaravCake : SimpleStateMachineController
     /// <summary>One cake: a picture for each of its states.</summary>
     public sealed record SpriteList(List<Sprite> sprites);
 
-    public SpriteList[] spriteLists = [];
+    public required SpriteList[] spriteLists;
     public bool randomizeOrder;
 
     /// <summary>The cake that it begins with.</summary>
     public int startFrom;
 
     /// <summary>For a new cake, for each bite, and for the last one.</summary>
-    public Clip? firstAC, defaultAC, lastAC;
+    public required Clip firstAC, defaultAC, lastAC;
 
-    AudioSource audioSource = null!;
     int _index, _lastIndex;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void ChangeSpritesTo(int index)
     {
@@ -31,20 +32,19 @@ public sealed class VaravCake : SimpleStateMachineController
         ChangeSpritesTo(_index);
     }
 
-    public void OnFirstState() => audioSource.PlayOneShot(firstAC);
+    public void OnFirstState() => Audio.PlayOneShot(firstAC);
 
-    public void OnLastState() => audioSource.PlayOneShot(lastAC);
+    public void OnLastState() => Audio.PlayOneShot(lastAC);
 
     public void OnOtherState(GameObject state)
     {
-        if (!Machine.AtFirst && !Machine.AtLast) audioSource.PlayOneShot(defaultAC);
+        if (!Machine.AtFirst && !Machine.AtLast) Audio.PlayOneShot(defaultAC);
     }
 
     protected override void OnEnable() => _index = startFrom;
 
     protected override void Start()
     {
-        audioSource = Need<AudioSource>();
         Machine.OnLastStateExited.AddListener(ChangeSprites);
         Machine.OnFirstStateEntered.AddListener(OnFirstState);
         Machine.OnLastStateEntered.AddListener(OnLastState);

@@ -9,12 +9,13 @@ public sealed class VaravDoor : Component
     /// <summary>A guest, and for how many seconds the door stays open.</summary>
     public sealed record BehindDoorScene(GameObject holder, float doorTime, SimpleAudio audio);
 
-    public List<BehindDoorScene> _scenes = [];
-    public Clip? _openAudio, _closeAudio;
+    public required List<BehindDoorScene> _scenes;
+    public required Clip _openAudio, _closeAudio;
     public required AudioSource _audioDoor, _audioCharacter;
 
     int _sceneIndex;
-    Animator animator = null!;
+
+    Animator Animator => field ??= Need<Animator>();
 
     /// <summary>For scenes: how it moves.</summary>
     internal void Learn(Animation open, Animation close)
@@ -27,10 +28,10 @@ public sealed class VaravDoor : Component
 
     public void Open()
     {
-        if (animator.IsSet(IsOpen) || animator.CurrentState != Idle) return;
+        if (Animator.IsSet(IsOpen) || Animator.CurrentState != Idle) return;
         BehindDoorScene guest = _scenes[_sceneIndex];
         _audioDoor.PlayOneShot(_openAudio);
-        animator.Set(IsOpen, true);
+        Animator.Set(IsOpen, true);
         guest.holder.IsActive = true;
         _audioCharacter.Play(guest.audio);
         CallLater(nameof(Close), guest.doorTime);
@@ -39,7 +40,7 @@ public sealed class VaravDoor : Component
     public void Close()
     {
         _audioDoor.PlayOneShot(_closeAudio);
-        animator.Set(IsOpen, false);
+        Animator.Set(IsOpen, false);
         _scenes[_sceneIndex].holder.IsActive = false;
         _sceneIndex = (_sceneIndex + 1) % _scenes.Count;
     }
@@ -47,8 +48,7 @@ public sealed class VaravDoor : Component
     /// <summary>A door that was left open closes by itself, seen or not.</summary>
     protected override void Start()
     {
-        animator = Need<Animator>();
-        animator.KeepsState = true;
+        Animator.KeepsState = true;
         foreach (BehindDoorScene guest in _scenes) guest.holder.IsActive = false;
     }
 }

@@ -8,7 +8,7 @@ public sealed class BalloonString : Component
     /// <summary>A hidden one, to be copied.</summary>
     public required GameObject balloon;
 
-    public Clip? blowing;
+    public required Clip blowing;
 
     GameObject? present;
     float wait;

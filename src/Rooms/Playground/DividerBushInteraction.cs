@@ -4,7 +4,7 @@ namespace Pao.Rooms.Playground;
 [Requires(typeof(Animator)), Requires(typeof(AudioSource)), Requires(typeof(TouchButton))]
 public sealed class DividerBushInteraction : Component
 {
-    public Animation[] animations = [];
+    public required Animation[] animations;
 
     int index;
 

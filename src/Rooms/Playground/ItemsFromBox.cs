@@ -14,20 +14,21 @@ public sealed class ItemsFromBox : Component
     const float shakeWaitMinTime = 7, shakeWaitMaxTime = 12;
 
     /// <summary>One toy is made of each.</summary>
-    public List<GameObject> items = [];
+    public required List<GameObject> items;
 
     public required GameObject itemBoxHolder;
 
     /// <summary>Where a parcel ends that was pushed through the glass pipe.</summary>
     public required GameObject pipeEnd;
 
-    public Clip? shootItemAudio, swallowItemAudio, shakeBoxAudio, emptyBoxAudio;
+    public required Clip shootItemAudio, swallowItemAudio, shakeBoxAudio, emptyBoxAudio;
 
     readonly List<GameObject> pooledObjects = [];
     readonly HashSet<GameObject> activeItems = [];
-    AudioSource audioSource = null!;
     PlaygroundInteractionCounter? counter;
     float timer, shakeWaitTime = 8;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>Toys return to it.</summary>
     public static ItemsFromBox? SharedInstance { get; private set; }
@@ -67,11 +68,7 @@ public sealed class ItemsFromBox : Component
 
     public void ResetShakeTimer() => (timer, shakeWaitTime) = (0, Chance.Float(shakeWaitMinTime, shakeWaitMaxTime));
 
-    protected override void Awake()
-    {
-        SharedInstance = this;
-        audioSource = Need<AudioSource>();
-    }
+    protected override void Awake() => SharedInstance = this;
 
     protected override void OnEnable() => ResetShakeTimer();
 
@@ -115,6 +112,6 @@ public sealed class ItemsFromBox : Component
     void Show(BoxAnimTrigger trigger, Clip? sound)
     {
         itemBoxHolder.Need<Animator>().Trigger(trigger.ToString());
-        audioSource.PlayOneShot(sound);
+        Audio.PlayOneShot(sound);
     }
 }

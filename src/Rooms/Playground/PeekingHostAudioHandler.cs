@@ -4,7 +4,7 @@ namespace Pao.Rooms.Playground;
 [Requires(typeof(AudioSource))]
 public sealed class PeekingHostAudioHandler : Component
 {
-    public List<Clip> peekSounds = [], waveSounds = [], jumpSounds = [];
+    public required List<Clip> peekSounds, waveSounds, jumpSounds;
 
     string animState = "";
 

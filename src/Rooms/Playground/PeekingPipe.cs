@@ -11,10 +11,10 @@ public sealed class PeekingPipe : Component
     static readonly string[] animationStates = ["Peek", "Wave", Launch];
 
     public required Animator pipeAnimator;
-    public Clip? swallowingSound, peekingSound, launchingSound;
+    public required Clip swallowingSound, peekingSound, launchingSound;
 
     /// <summary>Hidden ones, to be copied.</summary>
-    public List<GameObject> hostHolderPrefabs = [];
+    public required List<GameObject> hostHolderPrefabs;
 
     public required GameObject hostHolderSpawnPoint;
 

@@ -5,7 +5,7 @@ namespace Pao.Rooms.Playground;
 public sealed class PipeItemPath : Component
 {
     public required PathFollower spline;
-    public Clip? spawnSound;
+    public required Clip spawnSound;
 
     protected override void OnEnable() => StartRoutine(Arrive());
 

@@ -8,12 +8,13 @@ public sealed class PipeSplineDrag : Component
     const float Speed = 0.5f;
 
     public required TouchButton buttonForward, buttonBack;
-    public Clip? spawnSound, draggingSound;
+    public required Clip spawnSound, draggingSound;
 
-    PathFollower spline = null!;
-    AudioSource audioSource = null!;
     bool buttonDown;
     int direction = 1;
+
+    PathFollower Spline => field ??= Need<PathFollower>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>How far it has come, from 0 to 1.</summary>
     public float percentage { get; private set; }
@@ -24,14 +25,14 @@ public sealed class PipeSplineDrag : Component
 
     public void PlayDraggingSound()
     {
-        (audioSource.Clip, audioSource.Loop) = (draggingSound, true);
-        audioSource.Play();
+        (Audio.Clip, Audio.Loop) = (draggingSound, true);
+        Audio.Play();
     }
 
     public void StopPipeItem()
     {
-        (buttonDown, audioSource.Loop) = (false, false);
-        audioSource.Stop();
+        (buttonDown, Audio.Loop) = (false, false);
+        Audio.Stop();
     }
 
     public void ResetPipeItem() => LocalScale = Vector3.Zero;
@@ -39,8 +40,6 @@ public sealed class PipeSplineDrag : Component
     public void StartPipeSpawn() => StartRoutine(Spawn());
 
     public void LockButtons(bool locked) => buttonForward.Interactable = buttonBack.Interactable = !locked;
-
-    protected override void Awake() => (spline, audioSource) = (Need<PathFollower>(), Need<AudioSource>());
 
     /// <summary>Whoever left in the middle finds a new parcel.</summary>
     protected override void OnEnable()
@@ -53,8 +52,8 @@ public sealed class PipeSplineDrag : Component
 
     protected override void Update()
     {
-        if (buttonDown) spline.Fraction = Math.Clamp(spline.Fraction + Time.Delta * direction * Speed, 0, 1);
-        percentage = spline.Fraction;
+        if (buttonDown) Spline.Fraction = Math.Clamp(Spline.Fraction + Time.Delta * direction * Speed, 0, 1);
+        percentage = Spline.Fraction;
         if (fading) this.ScaleTo(0, 0.3f);
     }
 
@@ -62,11 +61,11 @@ public sealed class PipeSplineDrag : Component
 
     IEnumerator<Wait> Spawn()
     {
-        spline.Fraction = 0;
+        Spline.Fraction = 0;
         this.ScaleTo(0.6f, 0.8f).Delay(1);
         yield return Wait.Seconds(1);
-        (audioSource.Clip, audioSource.Loop) = (spawnSound, false);
-        audioSource.Play();
+        (Audio.Clip, Audio.Loop) = (spawnSound, false);
+        Audio.Play();
         yield return Wait.Seconds(0.7f);
         LockButtons(false);
     }

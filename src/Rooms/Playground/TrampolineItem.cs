@@ -14,7 +14,7 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
     /// <summary>Seconds for which a thrown toy still passes the rims: children throw at what they mean, not over it.</summary>
     const float Flight = 0.5f;
 
-    public Clip? groundHit, genericHit;
+    public required Clip groundHit, genericHit;
 
     /// <summary>Walls that a carried toy passes: it needn't be lifted over the rim.</summary>
     public List<Collider2D> passable = [];
@@ -22,21 +22,22 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
     /// <summary>What is let go over one of these is meant to fall in.</summary>
     public List<Collider2D> mouths = [];
 
-    Rigidbody2D rb2D = null!;
-    TargetJoint2D joint = null!;
-    AudioSource audioSource = null!;
     PlaygroundInteractionCounter? counter;
     int? holder;
 
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
+    AudioSource Audio => field ??= Need<AudioSource>();
+
     public bool isDragged => holder is not null;
 
-    public void ResetYAxisVelocity() => rb2D.Velocity = rb2D.Velocity with { Y = 0 };
+    public void ResetYAxisVelocity() => Body.Velocity = Body.Velocity with { Y = 0 };
 
     void IPointerClick.OnPointerClick(Gesture gesture)
     {
-        audioSource.PlayOneShot(genericHit);
-        rb2D.AddImpulse(new Vector2(Chance.Float(-1, 1), 4.5f) * rb2D.Mass);
-        rb2D.AngularVelocity = Chance.Float(-200, 200);
+        Audio.PlayOneShot(genericHit);
+        Body.AddImpulse(new Vector2(Chance.Float(-1, 1), 4.5f) * Body.Mass);
+        Body.AngularVelocity = Chance.Float(-200, 200);
     }
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
@@ -44,15 +45,15 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
         if (isDragged) return;
         holder = gesture.Finger;
         Stop();
-        joint.Enabled = true;
-        joint.Target = PointUnder(gesture);
+        Joint.Enabled = true;
+        Joint.Target = PointUnder(gesture);
         Pass(true);
         counter?.AddInteractionCount(InteractionSource.BOXITEM);
     }
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (holder == gesture.Finger) joint.Target = PointUnder(gesture);
+        if (holder == gesture.Finger) Joint.Target = PointUnder(gesture);
     }
 
     void IEndDrag.OnEndDrag(Gesture gesture)
@@ -60,16 +61,15 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
         if (holder != gesture.Finger) return;
         Release();
         CallLater(nameof(MeetRims), Flight);
-        float speed = rb2D.Velocity.Length();
-        if (speed > FastestThrow) rb2D.Velocity *= FastestThrow / speed;
+        float speed = Body.Velocity.Length();
+        if (speed > FastestThrow) Body.Velocity *= FastestThrow / speed;
         if (mouths.Find(IsBelow) is { } mouth)
-            rb2D.Velocity = new Vector2((mouth.Bounds.Center.X - Position.X) / Flight, Math.Min(0, rb2D.Velocity.Y));
+            Body.Velocity = new Vector2((mouth.Bounds.Center.X - Position.X) / Flight, Math.Min(0, Body.Velocity.Y));
     }
 
     protected override void Awake()
     {
-        (rb2D, joint, audioSource) = (Need<Rigidbody2D>(), Need<TargetJoint2D>(), Need<AudioSource>());
-        joint.Enabled = false;
+        Joint.Enabled = false;
         counter = Find();
     }
 
@@ -98,7 +98,7 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
         float speed = collision.RelativeVelocity.Length();
         string other = collision.Other.GameObject.Name;
         if (isDragged || speed < audioThresholdVelocity || other == "Mat") return;
-        audioSource.PlayOneShot(other == "Ground" ? groundHit : genericHit, Math.Clamp(speed / maxMagnitude, 0.2f, 1));
+        Audio.PlayOneShot(other == "Ground" ? groundHit : genericHit, Math.Clamp(speed / maxMagnitude, 0.2f, 1));
     }
 
     bool IsBelow(Collider2D mouth) => mouth.Bounds is var area && Position.X > area.X && Position.X < area.Right && Position.Y > area.Far;
@@ -106,12 +106,12 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
     void Release()
     {
         holder = null;
-        joint.Enabled = false;
+        Joint.Enabled = false;
     }
 
     void MeetRims() => Pass(false);
 
-    void Stop() => (rb2D.Velocity, rb2D.AngularVelocity) = (Vector2.Zero, 0);
+    void Stop() => (Body.Velocity, Body.AngularVelocity) = (Vector2.Zero, 0);
 
     void Pass(bool through)
     {

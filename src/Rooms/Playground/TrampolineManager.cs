@@ -13,14 +13,15 @@ public sealed class TrampolineManager : Component
 
     public required ItemsFromBox itemSpawner;
     public required GameObject trampolineMat;
-    public Clip? trampolineSound, impulseSound;
+    public required Clip trampolineSound, impulseSound;
 
     /// <summary>What is in it counts as lying on the mat.</summary>
     public required BoxCollider2D bounceZone;
 
-    AudioSource audioSource = null!;
     PlaygroundInteractionCounter? counter;
     float matHeight;
+
+    AudioSource AudioSource => field ??= GameObject.GetInParents<AudioSource>()!;
 
     public void BounceItemsOnTrampoline()
     {
@@ -29,13 +30,12 @@ public sealed class TrampolineManager : Component
             if (zone.Contains(new Vector2(toy.Position.X, toy.Position.Y)))
                 Boost(toy);
         DoBounceAnimation(bounceImpulseMagnitude);
-        audioSource.PlayOneShot(impulseSound);
+        AudioSource.PlayOneShot(impulseSound);
         counter?.AddInteractionCount(InteractionSource.TRAMPOLINE);
     }
 
     protected override void Start()
     {
-        audioSource = GameObject.GetInParents<AudioSource>()!;
         counter = Find();
         matHeight = trampolineMat.LocalPosition.Y;
     }
@@ -46,7 +46,7 @@ public sealed class TrampolineManager : Component
         if (speed < bounceAnimVelocityThreshold) return;
         float strength = Math.Clamp(speed / maxMagnitude, 0, 1);
         DoBounceAnimation(strength);
-        audioSource.PlayOneShot(trampolineSound, strength);
+        AudioSource.PlayOneShot(trampolineSound, strength);
     }
 
     void Boost(GameObject toy)

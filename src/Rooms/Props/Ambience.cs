@@ -10,36 +10,36 @@ public sealed class Ambience : DayNightToggler
 
     public float volume = 0.6f;
 
-    AudioSource source = null!;
     SoundShelf? shelf;
     string playing = "", wanted = "";
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public override void ToggleDayNightState(string time) => wanted = time == DayNightEventManager.Night ? night : day;
 
     protected override void Awake()
     {
-        source = Need<AudioSource>();
-        source.Loop = true;
+        Audio.Loop = true;
         shelf = GameObject.GetInParents<SoundShelf>();
     }
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        (playing, source.Volume) = ("", 0);
+        (playing, Audio.Volume) = ("", 0);
     }
 
     protected override void Update()
     {
-        if (playing == wanted && source.Volume == volume) return;
+        if (playing == wanted && Audio.Volume == volume) return;
         float step = volume * Time.Delta / FadeSeconds;
-        if (playing == wanted) source.Volume = Math.Min(volume, source.Volume + step);
-        else if (source.Volume > 0) source.Volume -= step;
+        if (playing == wanted) Audio.Volume = Math.Min(volume, Audio.Volume + step);
+        else if (Audio.Volume > 0) Audio.Volume -= step;
         else
         {
             playing = wanted;
-            source.Clip = shelf?.Find(wanted);
-            source.Play();
+            Audio.Clip = shelf?.Find(wanted);
+            Audio.Play();
         }
     }
 }

@@ -19,9 +19,10 @@ public sealed class NearbySound : Component
     /// <summary>A long one is in memory only while its room is on.</summary>
     public string file = "";
 
-    AudioSource source = null!;
     float nearness;
     bool hasToRead;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>From 0, none can be heard, to 1, one of them is at its loudest.</summary>
     public static float Loudest
@@ -30,30 +31,26 @@ public sealed class NearbySound : Component
         {
             float loudest = 0;
             foreach (NearbySound sound in enabled)
-                if (sound.source.IsPlaying)
+                if (sound.Audio.IsPlaying)
                     loudest = Math.Max(loudest, sound.nearness);
             return loudest;
         }
     }
 
-    protected override void Awake()
-    {
-        source = Need<AudioSource>();
-        (source.Loop, source.Volume) = (loops, 0);
-    }
+    protected override void Awake() => (Audio.Loop, Audio.Volume) = (loops, 0);
 
     protected override void OnEnable()
     {
         enabled.Add(this);
         hasToRead = file != "";
-        if (playsByItself && !hasToRead) source.Play();
+        if (playsByItself && !hasToRead) Audio.Play();
     }
 
     protected override void OnDisable()
     {
         enabled.Remove(this);
         nearness = 0;
-        if (file != "") source.Clip = null;
+        if (file != "") Audio.Clip = null;
     }
 
     protected override void Update()
@@ -62,14 +59,14 @@ public sealed class NearbySound : Component
         if (Camera.Main is not { } camera) return;
         float distance = Math.Abs(camera.Position.X - Position.X);
         nearness = Math.Clamp(2.5f * (1 - distance / reach), 0, 1);
-        source.Volume = volume * nearness;
+        Audio.Volume = volume * nearness;
     }
 
     /// <summary>Not before the first frame: when the hub opens, all its rooms are on for a moment.</summary>
     void Read()
     {
         hasToRead = false;
-        source.Clip = Clip.LoadWhilePlaying(File.OpenRead(file), file);
-        source.Play();
+        Audio.Clip = Clip.LoadWhilePlaying(File.OpenRead(file), file);
+        Audio.Play();
     }
 }

@@ -6,7 +6,7 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
 {
     const float Friction = 1.1f, Bounce = 0.5f, Standing = 0.05f, Fastest = 14;
 
-    public GameObject[] wheels = [];
+    public required GameObject[] wheels;
 
     public float wheelRadius = 0.18f;
 

@@ -17,15 +17,16 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     /// <summary>The sounds of a hit and of coming home.</summary>
     public string hit = "", landing = "";
 
-    Rigidbody2D body = null!;
-    Renderer picture = null!;
     Vector3 home;
     Vector2 speed;
     int? holder;
     float grace;
     Tween? wayHome;
 
-    public bool IsHome => body.Kind == BodyKind.Static;
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    Renderer Picture => field ??= Need<Renderer>();
+
+    public bool IsHome => Body.Kind == BodyKind.Static;
 
     /// <summary>For scenes: the size of a piece gives the size of its collider.</summary>
     public static Throwable Make(GameObject piece, string hit, string landing)
@@ -39,8 +40,8 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     void IPointerClick.OnPointerClick(Gesture gesture)
     {
         Leave(BodyKind.Dynamic);
-        body.Velocity = new Vector2(Chance.Float() * 5 - 3, 6);
-        body.AngularVelocity = Chance.Next(-300, 300);
+        Body.Velocity = new Vector2(Chance.Float() * 5 - 3, 6);
+        Body.AngularVelocity = Chance.Next(-300, 300);
         Need<Noises>().Play(hit);
     }
 
@@ -66,16 +67,14 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
         if (holder != gesture.Finger) return;
         holder = null;
         Leave(BodyKind.Dynamic);
-        body.Velocity = speed.Length() > FastestThrow ? Vector2.Normalize(speed) * FastestThrow : speed;
-        body.AngularVelocity = -speed.X * 60;
+        Body.Velocity = speed.Length() > FastestThrow ? Vector2.Normalize(speed) * FastestThrow : speed;
+        Body.AngularVelocity = -speed.X * 60;
     }
 
     protected override void Awake()
     {
-        body = Need<Rigidbody2D>();
-        picture = Need<Renderer>();
         home = LocalPosition;
-        body.GravityScale = 1.7f;
+        Body.GravityScale = 1.7f;
     }
 
     /// <summary>Whoever comes back to the room finds it where it belongs.</summary>
@@ -91,7 +90,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     protected override void Update()
     {
-        if (body.Kind != BodyKind.Dynamic) return;
+        if (Body.Kind != BodyKind.Dynamic) return;
         grace -= Time.Delta;
         if (grace <= 0) GoHome();
     }
@@ -106,15 +105,15 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
         wayHome?.Stop();
         wayHome = null;
         grace = patience;
-        picture.SortingOrder = 1;
-        body.Kind = kind;
+        Picture.SortingOrder = 1;
+        Body.Kind = kind;
     }
 
     void GoHome()
     {
-        body.Kind = BodyKind.Kinematic;
-        body.Velocity = Vector2.Zero;
-        body.AngularVelocity = 0;
+        Body.Kind = BodyKind.Kinematic;
+        Body.Velocity = Vector2.Zero;
+        Body.AngularVelocity = 0;
         Vector3 start = LocalPosition, top = new((start.X + home.X) / 2, Math.Max(start.Y, home.Y) + 1.5f, 0);
         GameObject.RotateTo(0, WayHome);
         wayHome = GameObject.MoveAlong([top, home], WayHome, Ease.InOutSine, Space.Local).Then(Arrive);
@@ -129,7 +128,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     void Rest()
     {
         wayHome = null;
-        body.Kind = BodyKind.Static;
-        picture.SortingOrder = 0;
+        Body.Kind = BodyKind.Static;
+        Picture.SortingOrder = 0;
     }
 }

@@ -6,24 +6,23 @@ public sealed class GingerbreadTreeEating : Component
 {
     public const int Biscuits = 3;
 
-    Animator _animator = null!;
-    AudioSource _audioSource = null!;
     int index;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void EatGingerBread()
     {
         if (index == Biscuits) index = 0;
-        _animator.Play($"{index}");
+        Animator.Play($"{index}");
         index++;
     }
 
     /// <summary>Called by the animation of the last biscuit.</summary>
-    public void PlayRandomTreeSpawn() => _animator.Play((int)Chance.Float(0, 2) == 0 ? "Tree_Spawn_0" : "Tree_Spawn_1");
+    public void PlayRandomTreeSpawn() => Animator.Play((int)Chance.Float(0, 2) == 0 ? "Tree_Spawn_0" : "Tree_Spawn_1");
 
     /// <summary>Called by the animations.</summary>
-    public void PlayAudioClip(Clip clip) => _audioSource.PlayOneShot(clip);
-
-    protected override void Awake() => (_animator, _audioSource) = (Need<Animator>(), Need<AudioSource>());
+    public void PlayAudioClip(Clip clip) => Audio.PlayOneShot(clip);
 
     protected override void OnDisable() => index = 0;
 }

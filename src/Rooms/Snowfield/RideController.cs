@@ -7,7 +7,7 @@ public sealed class RideController : Component
     public required GameObject holder;
 
     /// <summary>To be copied.</summary>
-    public List<GameObject> rides = [], riders = [];
+    public required List<GameObject> rides, riders;
 
     GameObject? selectedRide, selectedRider;
 

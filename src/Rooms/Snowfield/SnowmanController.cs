@@ -6,20 +6,20 @@ namespace Pao.Rooms.Snowfield;
 public sealed class SnowmanController : Component
 {
     /// <summary>All that can be worn. They are found by their names.</summary>
-    public List<GameObject> prefabs = [];
+    public required List<GameObject> prefabs;
 
     /// <summary>Named after the slots.</summary>
-    public GameObject[] attachables = [];
+    public required GameObject[] attachables;
 
     List<string> _categories = [];
-    AudioSource _audioSource = null!;
 
-    public void OnTouch() => _audioSource.Play();
+    AudioSource Audio => field ??= Need<AudioSource>();
+
+    public void OnTouch() => Audio.Play();
 
     protected override void Awake()
     {
         _categories = [SnowmanFigure.Face, SnowmanFigure.Arms, SnowmanFigure.Accessories, SnowmanFigure.Body];
-        _audioSource = Need<AudioSource>();
     }
 
     protected override void Start()

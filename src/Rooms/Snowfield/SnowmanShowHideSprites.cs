@@ -3,7 +3,7 @@ namespace Pao.Rooms.Snowfield;
 /// <summary>Becomes something else with each tap.</summary>
 public sealed class SnowmanShowHideSprites : Component
 {
-    public List<GameObject> sprites = [];
+    public required List<GameObject> sprites;
 
     AudioSource? audio;
     int currGo;

@@ -10,7 +10,7 @@ public sealed class VipsuAnimationController : Component
 
     public required SpriteRenderer snowAngel;
 
-    public Clip? vipsuSound, snowSound;
+    public required Clip vipsuSound, snowSound;
 
     /// <summary>Seconds between two steps of the angel's fading.</summary>
     public float fadeSpeed = 0.1f;

@@ -20,15 +20,15 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
 
     static GameObject? firstTouch;
 
-    public List<Winter_1_CS_Animal> Animals = [];
+    public required List<Winter_1_CS_Animal> Animals;
 
     /// <summary>The piles.</summary>
-    public GameObject[] Spawnpoints = [];
+    public required GameObject[] Spawnpoints;
 
     public required Animator signAnim;
 
     /// <summary>The snow that flies when they dive.</summary>
-    public ParticleSystem[] goDownParticles = [];
+    public required ParticleSystem[] goDownParticles;
 
     public required SimpleAudio particlesAudio;
 
@@ -36,15 +36,16 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
     public required SimpleAudio signAudio;
 
     GameObject animalsParent = null!;
-    AudioSource audioSource = null!;
     Routine? animalAudio;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>All are dealt, and the piles react.</summary>
     public bool animalsReady { get; private set; }
 
     public void SignDown()
     {
-        if (signAnim.IsSet(Toggle)) audioSource.Play(signAudio, 1);
+        if (signAnim.IsSet(Toggle)) Audio.Play(signAudio, 1);
         signAnim.Set(Toggle, false);
     }
 
@@ -52,7 +53,7 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
     {
         StopAnimalAudio();
         foreach (ParticleSystem snow in goDownParticles) snow.Play();
-        audioSource.Play(particlesAudio);
+        Audio.Play(particlesAudio);
         foreach (Winter_1_CS_Animal animal in Animals)
         {
             if (!animal.GameObject.IsActiveInHierarchy) continue;
@@ -84,7 +85,6 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
 
     protected override void Start()
     {
-        audioSource = Need<AudioSource>();
         animalsParent = Animals[0].GameObject.Parent!;
         RandomizeAnimals();
     }
@@ -113,7 +113,7 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
 
     void ShowOnSign(GameObject footprints)
     {
-        if (!signAnim.IsSet(Toggle)) audioSource.Play(signAudio, 0);
+        if (!signAnim.IsSet(Toggle)) Audio.Play(signAudio, 0);
         signAnim.Set(Toggle, true);
         foreach (Winter_1_CS_Animal animal in Animals) animal.footprintsCloseup.IsActive = animal.GameObject == footprints.Parent;
     }
@@ -170,8 +170,8 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
     {
         for (int i = 0; i < sounds.AudioClips.Count; i++)
         {
-            audioSource.Play(sounds, i);
-            yield return Wait.Until(() => !audioSource.IsPlaying);
+            Audio.Play(sounds, i);
+            yield return Wait.Until(() => !Audio.IsPlaying);
         }
     }
 }

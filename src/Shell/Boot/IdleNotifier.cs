@@ -14,14 +14,15 @@ public sealed class IdleNotifier : Component
     public bool dontDestroyOnLoad = true;
 
     /// <summary>At least one.</summary>
-    public Clip[] notificationSounds = [];
+    public required Clip[] notificationSounds;
 
     /// <summary>Seconds.</summary>
     public float time = 180;
 
     float currentTime;
     Vector2 tilt;
-    AudioSource audioSource = null!;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     protected override void Awake()
     {
@@ -31,7 +32,6 @@ public sealed class IdleNotifier : Component
             return;
         }
         if (dontDestroyOnLoad) GameObject.SurviveLoads();
-        audioSource = Need<AudioSource>();
         StartRoutine(Counter(time));
     }
 
@@ -53,7 +53,7 @@ public sealed class IdleNotifier : Component
         {
             if (currentTime <= 0)
             {
-                audioSource.PlayOneShot(Chance.Pick(notificationSounds));
+                Audio.PlayOneShot(Chance.Pick(notificationSounds));
                 currentTime = maxTime;
                 Platform.Device.Vibrate();
                 Log.Info("Idle notification");

@@ -19,14 +19,14 @@ public abstract class AudioManager<TBus> : Component where TBus : EventManager<T
     public NamedSound[] sounds = [];
     public RandomPool[] randomPools = [];
 
-    AudioSource _audioSource = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void InitAudio(NamedSound sound) =>
         sound.source = GameObject.Add(new AudioSource { Clip = sound.clip, Volume = sound.volume, Pitch = sound.pitch });
 
     public void OnPlayAudio(Dictionary<string, object>? obj)
     {
-        if (obj?.GetValueOrDefault("audioClip") is Clip clip) _audioSource.PlayOneShot(clip);
+        if (obj?.GetValueOrDefault("audioClip") is Clip clip) Audio.PlayOneShot(clip);
         else Play(Array.Find(sounds, sound => sound.name == Text(obj, "title")), Text(obj, "title"));
     }
 
@@ -39,7 +39,6 @@ public abstract class AudioManager<TBus> : Component where TBus : EventManager<T
 
     protected override void Awake()
     {
-        _audioSource = Need<AudioSource>();
         foreach (NamedSound sound in (NamedSound[])[.. sounds, .. randomPools.SelectMany(pool => pool.sounds)]) InitAudio(sound);
     }
 

@@ -23,7 +23,7 @@ public sealed partial class Character
     public void Rest()
     {
         walk?.Stop();
-        foreach (string state in Moves.Lasting) body.Set(state, false);
+        foreach (string state in Moves.Lasting) Animator.Set(state, false);
         if (Feeling == Feeling.Sleep) Show(Feeling.Calm);
         Piece("arm-far").RotateTo(0, 0.2f);
     }
@@ -44,18 +44,18 @@ public sealed partial class Character
 
     public void TurnTo(float x) => Turn(right: x >= Position.X);
 
-    public void Wave() => body.Trigger("Wave");
+    public void Wave() => Animator.Trigger("Wave");
 
-    public void Jump() => body.Trigger("Jump");
+    public void Jump() => Animator.Trigger("Jump");
 
-    public void Clap() => body.Trigger("Clap");
+    public void Clap() => Animator.Trigger("Clap");
 
     /// <summary>Arms up, hop and hurray.</summary>
-    public void Cheer() => body.Trigger("Cheer");
+    public void Cheer() => Animator.Trigger("Cheer");
 
-    public void Nod() => body.Trigger("Yes");
+    public void Nod() => Animator.Trigger("Yes");
 
-    public void ShakeHead() => body.Trigger("No");
+    public void ShakeHead() => Animator.Trigger("No");
 
     /// <summary>Turns to a thing and points at it, until they <see cref="Rest"/>.</summary>
     public void PointAt(Vector3 place)
@@ -64,7 +64,7 @@ public sealed partial class Character
         TurnTo(place.X);
         Vector3 way = place - arm.Position, hangs = Piece("fore-arm-far").LocalPosition + Piece("hand-far").LocalPosition;
         arm.RotateTo(Angles.Of(way with { X = MathF.Abs(way.X) }) - Angles.Of(hangs), 0.25f, Ease.OutBack);
-        body.Set("Pointing", true);
+        Animator.Set("Pointing", true);
     }
 
     /// <summary>Puts something into the mouth and chews it.</summary>
@@ -82,10 +82,10 @@ public sealed partial class Character
     /// <param name="move">0 is the plain dance, 1 to 3 are great moves.</param>
     public void Dance(float speed = 1, int move = 0)
     {
-        if (!body.IsSet("Dancing")) Begin("Dancing");
-        foreach (string part in Moves.DanceParts) body.Set(part, true);
-        body.Set("DanceSpeedMultiplier", speed);
-        body.Set("DanceMove", move);
+        if (!Animator.IsSet("Dancing")) Begin("Dancing");
+        foreach (string part in Moves.DanceParts) Animator.Set(part, true);
+        Animator.Set("DanceSpeedMultiplier", speed);
+        Animator.Set("DanceMove", move);
     }
 
     /// <summary>Stands as for a photograph; 0 is no pose.</summary>
@@ -93,18 +93,18 @@ public sealed partial class Character
     public void Pose(int number)
     {
         Rest();
-        body.Set("Pose", number);
+        Animator.Set("Pose", number);
     }
 
     void Begin(string state)
     {
         Rest();
-        body.Set(state, true);
+        Animator.Set(state, true);
     }
 
     IEnumerator<Wait> Meal()
     {
-        body.Trigger("Eat");
+        Animator.Trigger("Eat");
         Show(Feeling.Appetite, 1);
         yield return Wait.Seconds(0.45f);
         Show(Feeling.Chewing, 1.5f, aloud: true);
@@ -114,14 +114,14 @@ public sealed partial class Character
     IEnumerator<Wait> Walk(float x)
     {
         Turn(right: x >= LocalPosition.X);
-        body.Set("Walking", true);
+        Animator.Set("Walking", true);
         while (LocalPosition.X != x)
         {
             yield return Wait.Frame;
             float step = Stride * Time.Delta, way = x - LocalPosition.X;
             LocalPosition = LocalPosition with { X = MathF.Abs(way) <= step ? x : LocalPosition.X + MathF.CopySign(step, way) };
         }
-        body.Set("Walking", false);
+        Animator.Set("Walking", false);
     }
 
     /// <summary>Units a second: as far as the legs reach, so that feet don't slide.</summary>
@@ -130,7 +130,7 @@ public sealed partial class Character
         get
         {
             float leg = drawing.Piece("leg-near").Position.Y - Position.Y;
-            Animation steps = body.FindAnimation("walk")!;
+            Animation steps = Animator.FindAnimation("walk")!;
             return 4 * MathF.Sin(MathHelper.ToRadians(Moves.Step)) * leg / steps.Length;
         }
     }

@@ -19,17 +19,17 @@ public sealed partial class Character : Component
     public required GameObject facing;
     public required Dictionary<string, Clip> voice;
 
-    AudioSource mouth = null!;
-    Animator body = null!;
     Feeling usual;
     float untilUsual;
 
+    AudioSource Audio => field ??= Need<AudioSource>();
+
     public Feeling Feeling { get; private set; }
 
-    public bool IsTalking => mouth.IsPlaying;
+    public bool IsTalking => Audio.IsPlaying;
 
     /// <summary>For parameters and states that games add to those of <see cref="Moves"/>.</summary>
-    public Animator Animator => body;
+    public Animator Animator => field ??= Need<Animator>();
 
     /// <summary>A part of the drawing: "hand-near" to hold something, "hat" to wear it, "mouth" to feed.</summary>
     public GameObject Piece(string name) => drawing.Piece(name);
@@ -52,23 +52,17 @@ public sealed partial class Character : Component
     /// <summary>Moves the mouth to any clip, for as long as it sounds. A new one interrupts the one before.</summary>
     public void Say(Clip? clip)
     {
-        mouth.Clip = clip;
-        mouth.Play();
-        face.Speak(mouth);
+        Audio.Clip = clip;
+        Audio.Play();
+        face.Speak(Audio);
     }
 
-    public void BeQuiet() => mouth.Stop();
+    public void BeQuiet() => Audio.Stop();
 
     /// <summary>Follows it with the eyes. Null looks around again, and after fingers.</summary>
     public void LookAt(GameObject? thing) => face.Need<Gaze>().Watch(thing);
 
     public void LookAt(Vector3 place) => face.Need<Gaze>().Watch(place);
-
-    protected override void Awake()
-    {
-        mouth = Need<AudioSource>();
-        body = Need<Animator>();
-    }
 
     protected override void Update()
     {
@@ -89,6 +83,6 @@ public sealed partial class Character : Component
     {
         Feeling = feeling;
         face.Show(feeling);
-        body.Set("Feeling", (float)feeling);
+        Animator.Set("Feeling", (float)feeling);
     }
 }

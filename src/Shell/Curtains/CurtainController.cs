@@ -7,8 +7,8 @@ public sealed class CurtainController : Component
 {
     const float Seconds = 0.5f, Down = -580, SpinnerSpeed = -50, SpinnerStep = 10;
 
-    /// <summary>The spinner on it, if there is one.</summary>
-    public GameObject? loadingAnim;
+    /// <summary>The spinner on it.</summary>
+    public required GameObject loadingAnim;
 
     public string loadingScene = "", transitionScene = "";
 
@@ -28,12 +28,12 @@ public sealed class CurtainController : Component
 
     public void RollCurtain(Vector2 position) => curtainTransform.AnchoredPosition = position;
 
-    public void RotateLoading() => loadingAnim!.Rotate(0, 0, SpinnerSpeed * Time.Delta);
+    public void RotateLoading() => loadingAnim.Rotate(0, 0, SpinnerSpeed * Time.Delta);
 
     public void AsyncLoadProgressHandlerInstance(float progress)
     {
-        if (progress is 0 or 1) loadingAnim!.Need<Image>().Enabled = progress == 0;
-        else loadingAnim!.Rotate(0, 0, SpinnerStep);
+        if (progress is 0 or 1) loadingAnim.Need<Image>().Enabled = progress == 0;
+        else loadingAnim.Rotate(0, 0, SpinnerStep);
     }
 
     protected override void Awake()
@@ -57,12 +57,10 @@ public sealed class PAOBackToMain : Component
 
     public string loadingScene = "", masterScene = "PaoMaster";
 
-    CurtainController curtainController = null!;
+    CurtainController CurtainController => field ??= transitionCurtain.Need<CurtainController>();
 
     public void OnClick()
     {
-        if (!curtainController.curtainIsDown) curtainController.RollDownCurtain(loadingScene, masterScene);
+        if (!CurtainController.curtainIsDown) CurtainController.RollDownCurtain(loadingScene, masterScene);
     }
-
-    protected override void Awake() => curtainController = transitionCurtain.Need<CurtainController>();
 }

@@ -5,7 +5,7 @@ namespace Pao.Shell;
 public sealed class MinigameCurtainController : Component
 {
     public required RectTransform lCurtain, rCurtain;
-    public Clip? curtainSound;
+    public required Clip curtainSound;
 
     /// <summary>Where the left one hangs when they are closed; the right one mirrors it.</summary>
     public float xEndValue;

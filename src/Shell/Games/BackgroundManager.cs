@@ -4,7 +4,7 @@ namespace Pao.Shell.Games;
 public sealed class BackgroundManager : Component
 {
     public required GameObject Camera;
-    public List<GameObject> BackgroundList = [];
+    public required List<GameObject> BackgroundList;
     public float DespawnRange, ItemWidth;
     public int ItemCountHorizontally;
 

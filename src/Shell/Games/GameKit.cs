@@ -46,9 +46,10 @@ public sealed partial class GameKit : Component
     public required ParticleSystem stars, confetti;
 
     GameObject[] offered = [];
-    AudioSource source = null!;
-    SoundShelf sounds = null!;
     int note;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    SoundShelf Sounds => field ??= Need<SoundShelf>();
 
     /// <summary>The loading screen has gone: time to show what the task is.</summary>
     public SceneEvent OnSeen { get; } = new();
@@ -151,7 +152,7 @@ public sealed partial class GameKit : Component
         return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Need<SpriteRenderer>().Area.Center, 0)) : thing.Position);
     }
 
-    internal void Play(string sound) => source.PlayOneShot(sounds.Find(sound));
+    internal void Play(string sound) => Audio.PlayOneShot(Sounds.Find(sound));
 
     static Vector2 SeenBy(Camera camera, Vector3 place)
     {
@@ -173,12 +174,6 @@ public sealed partial class GameKit : Component
     {
         yield return Wait.Seconds(TimeToBeGlad);
         Offer(buttons);
-    }
-
-    protected override void Awake()
-    {
-        source = Need<AudioSource>();
-        sounds = Need<SoundShelf>();
     }
 
     protected override void Start() => StartRoutine(AwaitView());

@@ -5,7 +5,7 @@ public class IntroOutroBase : Component
 {
     const float SkipAfter = 1;
 
-    public List<GameObject> scenes = [];
+    public required List<GameObject> scenes;
 
     /// <summary>Appears when the first page has been seen for a moment.</summary>
     public GameObject? skipButton;

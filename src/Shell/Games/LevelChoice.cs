@@ -14,8 +14,8 @@ public sealed class LevelChoice : Component
     const float Answer = 0.45f;
 
     public required GameKit kit;
-    public SceneReference scene = new();
-    public GameObject[] pictures = [];
+    public required SceneReference scene;
+    public required GameObject[] pictures;
 
     /// <summary>The level of the first picture.</summary>
     public int first;

@@ -13,7 +13,7 @@ public sealed class LevelController : Component
     /// <summary>Its children are the buttons. Each looks locked at first, and its first child is the place for its number.</summary>
     public required GameObject parentOfLevelButtons;
 
-    public Sprite? buttonLockedSpr, buttonActiveSpr, buttonCompletedSpr;
+    public required Sprite buttonLockedSpr, buttonActiveSpr, buttonCompletedSpr;
 
     readonly List<Selectable> levelButtons = [];
     int unlockedLevels;

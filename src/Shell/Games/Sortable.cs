@@ -96,7 +96,7 @@ public abstract class Sortable : Physics2dDrag
 
     void FallInto(GameObject home)
     {
-        myCol.Enabled = false;
+        Collider.Enabled = false;
         Need<SpriteRenderer>().SortingOrder = InBox;
         Position = home.Position;
         this.RotateBy(540, TimeToFall);

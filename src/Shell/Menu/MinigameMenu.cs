@@ -12,7 +12,7 @@ public sealed class MinigameMenu : Component
     public required RectTransform bgTouchArea;
 
     /// <summary>Inactive, to be copied.</summary>
-    public List<GameObject> minigames = [];
+    public required List<GameObject> minigames;
 
     protected override void Start()
     {

@@ -16,16 +16,17 @@ public sealed class MinigamePanelToggle : Component
     public required GameObject infoIcon, closeIcon;
 
     public required Scrollbar scrollBar;
-    public Clip? audioOpen, audioClose;
+    public required Clip audioOpen, audioClose;
 
     /// <summary>Ends the demonstration when it is touched.</summary>
-    public GameObject? animStopBtn;
+    public required GameObject animStopBtn;
 
-    AudioSource audioSource = null!;
     RectTransform trans = null!;
     Vector3 hidePos;
     Routine? demo;
     bool isOpen, isInteractable, animStopped;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>Asks for the back key before the scene takes it for itself.</summary>
     public MinigamePanelToggle() => Order = -1;
@@ -67,7 +68,6 @@ public sealed class MinigamePanelToggle : Component
     protected override void Start()
     {
         trans = infoPanel.Rect!;
-        audioSource = Need<AudioSource>();
         hidePos = new Vector3(-trans.Size.X, 0, 0);
         scrollBar.Interactable = false;
         ResetPosition();
@@ -89,7 +89,7 @@ public sealed class MinigamePanelToggle : Component
         trans.MoveTo(Vector3.Zero, SlideSeconds, Ease.OutSine, Space.Local).Delay(PauseBeforeShow);
         isOpen = true;
         StartRoutine(SwitchIcon(isShown: true, SlideSeconds));
-        audioSource.PlayOneShot(audioOpen);
+        Audio.PlayOneShot(audioOpen);
         if (FirstTimeAnimPlayed)
         {
             StopFirstTimeAnim();
@@ -104,7 +104,7 @@ public sealed class MinigamePanelToggle : Component
         trans.MoveTo(hidePos, SlideSeconds, Ease.OutSine, Space.Local);
         isOpen = false;
         StartRoutine(SwitchIcon(isShown: false, SlideSeconds));
-        audioSource.PlayOneShot(audioClose);
+        Audio.PlayOneShot(audioClose);
         SavePosition();
     }
 

@@ -2,7 +2,7 @@ namespace Pao.Shell;
 
 public sealed class OpenSceneOnButtonPress : SceneOpener
 {
-    public SceneReference _sceneReference = new();
+    public required SceneReference _sceneReference;
 
     protected override SceneReference ChooseScene() => _sceneReference;
 }

@@ -5,14 +5,14 @@ namespace Pao.Shell;
 /// <summary>For menus, which belong to no room: the hub opens again where it was left before.</summary>
 public sealed class UIOpenScene : Component
 {
-    public SceneReference _sceneReference = new();
+    public required SceneReference _sceneReference;
 
-    public AudioSource? buttonSound;
+    public required AudioSource buttonSound;
 
     public void LoadScene(float delay)
     {
         if (IsCallPending(nameof(LoadSceneWithAppFlowManager))) return;
-        buttonSound?.Play();
+        buttonSound.Play();
         CallLater(nameof(LoadSceneWithAppFlowManager), delay);
     }
 

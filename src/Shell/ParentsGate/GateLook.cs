@@ -15,8 +15,9 @@ sealed class GateLook : Component
 
     readonly List<SpriteRenderer> signs = [];
     Vector3 gatePlace, hatPlace;
-    SoundShelf sounds = null!;
     int written;
+
+    SoundShelf Sounds => field ??= Need<SoundShelf>();
 
     public static GateLook Build(SceneBuilder scene, ParentsGate gate)
     {
@@ -131,11 +132,7 @@ sealed class GateLook : Component
         Play("knock");
     }
 
-    protected override void Awake()
-    {
-        (gatePlace, hatPlace) = (gate.LocalPosition, hat.LocalPosition);
-        sounds = Need<SoundShelf>();
-    }
+    protected override void Awake() => (gatePlace, hatPlace) = (gate.LocalPosition, hat.LocalPosition);
 
     void Pop(GameObject sign)
     {
@@ -144,5 +141,5 @@ sealed class GateLook : Component
         Play("chalk");
     }
 
-    void Play(string sound) => Sound.Play(sounds.Find(sound));
+    void Play(string sound) => Sound.Play(Sounds.Find(sound));
 }

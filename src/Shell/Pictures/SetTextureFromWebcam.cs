@@ -5,7 +5,7 @@ namespace Pao.Shell.Pictures;
 public sealed class SetTextureFromWebcam : Component
 {
     /// <summary>What is there without a photo.</summary>
-    public GameObject? pictureBg;
+    public required GameObject pictureBg;
 
     /// <summary>Looks anew. The image keeps its height.</summary>
     public void Show()
@@ -16,7 +16,7 @@ public sealed class SetTextureFromWebcam : Component
         rawimage.Picture = photo;
         float height = rawimage.Rect.Size.Y;
         rawimage.Rect.Size = new Vector2(height * photo.Width / photo.Height, height);
-        if (pictureBg != null) pictureBg.IsActive = false;
+        pictureBg.IsActive = false;
     }
 
     protected override void Start() => Show();

@@ -17,9 +17,10 @@ public sealed class SeasonSprite : Component
 
     public Sprite? WinterSprite, AutumnSprite, SummerSprite, SpringSprite;
 
-    SpriteRenderer spriteRenderer = null!;
     Sprite? seasonSprite;
     Color seasonColor;
+
+    SpriteRenderer SpriteRenderer => field ??= Need<SpriteRenderer>();
 
     public void SetSeasonValues(Season season) => (seasonSprite, seasonColor) = season switch
     {
@@ -31,11 +32,10 @@ public sealed class SeasonSprite : Component
 
     public void UpdateGraphic()
     {
-        spriteRenderer = Need<SpriteRenderer>();
         SetSeasonValues(SeasonController.currentSeason);
         if (!UseSprites && !UseColoring) return;
-        spriteRenderer.Sprite = UseSprites ? seasonSprite : ColoringSprite;
-        spriteRenderer.Color = UseColoring ? seasonColor : Color.White;
+        SpriteRenderer.Sprite = UseSprites ? seasonSprite : ColoringSprite;
+        SpriteRenderer.Color = UseColoring ? seasonColor : Color.White;
     }
 
     protected override void OnEnable() => UpdateGraphic();

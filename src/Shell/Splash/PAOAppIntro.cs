@@ -7,7 +7,7 @@ public sealed class PAOAppIntro : DebuggableKompo
 {
     const float PauseBeforeHub = 0.5f, PauseWhileBusy = 0.1f;
 
-    public GameObject? introAnimation;
+    public required GameObject introAnimation;
 
     static bool wasAskedToLeave;
 
@@ -41,7 +41,7 @@ public sealed class PAOAppIntro : DebuggableKompo
 
     protected override void Start()
     {
-        if (introAnimation != null) introAnimation.IsActive = true;
+        introAnimation.IsActive = true;
         StartRoutine(PrepareHub());
     }
 

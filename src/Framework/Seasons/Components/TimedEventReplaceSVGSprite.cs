@@ -4,7 +4,7 @@ namespace Mox.Kaprio.Seasons;
 public sealed class TimedEventReplaceSVGSprite : TimedEventKompo
 {
     public Sprite? defaultSprite;
-    public Dictionary<ETimedEvents, Sprite?> variantSprites = [];
+    public required Dictionary<ETimedEvents, Sprite?> variantSprites;
 
     public override void OnTimedEventChanged(TimedEventDefinitionBase[] tes, ECallPath callPath)
     {

@@ -14,7 +14,7 @@ public sealed class CircleDrag : Draggable
     public float _maxRotations = 3;
 
     /// <summary>Heard eight times in a turn.</summary>
-    public Clip? tick;
+    public required Clip tick;
 
     public Action? onValueChange;
 

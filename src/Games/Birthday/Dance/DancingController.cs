@@ -16,7 +16,7 @@ public sealed class DancingController : MonoSingleReference<DancingController>
     public Turntable turntableLeft = null!, turntableRight = null!;
 
     /// <summary>Echo, flange and distortion.</summary>
-    public SliderWorldspace[] effectSliders = [];
+    public required SliderWorldspace[] effectSliders;
 
     public required Animator discoball;
     public ParticleSystem[] particles = [];

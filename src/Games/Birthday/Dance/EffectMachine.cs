@@ -11,25 +11,20 @@ public sealed class EffectMachine : Component
     static readonly float[] lit = [0.95f, 1.95f, 2.75f];
 
     public required CircleDrag wheel;
-    public List<ParticleSystem> _effects = [];
+    public required List<ParticleSystem> _effects;
 
     /// <summary>Lie over the lamps that are off.</summary>
-    public GameObject[] lightbulbs = [];
+    public required GameObject[] lightbulbs;
 
     public float _effectTime = 5;
 
-    Animator _animator = null!;
-    AudioSource _audioSource = null!;
     int _index = -1;
     float fullRate;
 
-    public bool IsRunning { get; private set; }
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
-    protected override void Awake()
-    {
-        _animator = Need<Animator>();
-        _audioSource = Need<AudioSource>();
-    }
+    public bool IsRunning { get; private set; }
 
     protected override void Update()
     {
@@ -48,8 +43,8 @@ public sealed class EffectMachine : Component
         _index = (_index + 1) % _effects.Count;
         fullRate = _effects[_index].Rate;
         _effects[_index].Play();
-        _audioSource.Play();
-        _animator.Set("Running", true);
+        Audio.Play();
+        Animator.Set("Running", true);
         IsRunning = true;
         wheel.CanRotate = false;
     }
@@ -62,8 +57,8 @@ public sealed class EffectMachine : Component
         wheel.Value -= turned;
         float power = wheel.Value / wheel.MaxRotations;
         _effects[_index].Rate = fullRate * power;
-        _audioSource.Pitch = (wheel.Value + 1) * 0.5f;
-        _animator.Set("Speed", power);
+        Audio.Pitch = (wheel.Value + 1) * 0.5f;
+        Animator.Set("Speed", power);
         if (wheel.Value <= 0) Stop();
     }
 
@@ -72,8 +67,8 @@ public sealed class EffectMachine : Component
         IsRunning = false;
         _effects[_index].Stop();
         _effects[_index].Rate = fullRate;
-        _animator.Set("Running", false);
-        _audioSource.Stop();
+        Animator.Set("Running", false);
+        Audio.Stop();
         wheel.CanRotate = true;
     }
 }

@@ -5,7 +5,7 @@ namespace Pao.Games.Birthday;
 public sealed class HairMachine : Component
 {
     public required GameController party;
-    public List<Color> hairColors = [];
+    public required List<Color> hairColors;
     public required ParticleSystem mist;
 
     int _colorIndex;

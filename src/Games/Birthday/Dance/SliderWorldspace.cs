@@ -8,7 +8,7 @@ public sealed class SliderWorldspace : Draggable, IPointerClick
     /// <summary>The ends of the track, among the knob's siblings.</summary>
     public Vector3 start, end;
 
-    public Clip? click;
+    public required Clip click;
     public Action? onValueChange, onDragEnd;
 
     float? _value;

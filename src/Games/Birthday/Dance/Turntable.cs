@@ -10,12 +10,12 @@ public sealed class Turntable : Component
     public sealed record SoundPadButton(AudioSource audioSource, SpriteRenderer face, Sprite off, Sprite on, Clip[] tracks);
 
     public required DancingController dancing;
-    public List<SoundPadButton> soundPadButtons = [];
+    public required List<SoundPadButton> soundPadButtons;
 
     /// <summary>The record.</summary>
     public required GameObject graphics;
 
-    public Clip? scratch;
+    public required Clip scratch;
 
     public required SliderWorldspace volumeSlider, pitchSlider;
 

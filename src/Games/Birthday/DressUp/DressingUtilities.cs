@@ -11,7 +11,7 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
     /// <summary>Flies up where clothes vanish.</summary>
     public required ParticleSystem resetClothesParticle;
 
-    public Clip? resetSingle, resetAll;
+    public required Clip resetSingle, resetAll;
     public List<ClothingRack> racks = [];
     public required AudioSource randomizeSource;
     public required Animator randomizeAnimator;
@@ -21,14 +21,15 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
     static readonly Pants defaultPants = new();
     static readonly Shoe defaultShoes = new();
 
-    AudioSource _audioSource = null!;
     bool _canReset = true, randomizing;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void ResetAllClothes()
     {
         if (!_canReset) return;
         _canReset = false;
-        _audioSource.PlayOneShot(resetAll);
+        Audio.PlayOneShot(resetAll);
         CallLater(nameof(DelayedEffect), 1);
     }
 
@@ -55,8 +56,6 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
         if (!randomizing && !party.IsChanging) StartRoutine(DressInTheDark());
     }
 
-    protected override void ReferenceAwake() => _audioSource = Need<AudioSource>();
-
     /// <summary>The set may have been left in the middle of anything.</summary>
     protected override void OnEnable()
     {
@@ -70,7 +69,7 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
         if (worn == bare) return;
         party.ResetSpecificClothing(bare);
         Puff(party.Guest.Actor.Piece(place).Position, Some);
-        _audioSource.PlayOneShot(resetSingle);
+        Audio.PlayOneShot(resetSingle);
     }
 
     void Puff(Vector3 place, int stars)

@@ -12,7 +12,7 @@ public sealed class FeastDroppoint : Component
     /// <summary>Meals from one burp to the next.</summary>
     public int amountToBurp = 3;
 
-    public Clip[] burpAudioClips = [];
+    public required Clip[] burpAudioClips;
 
     /// <summary>Counts the seconds until the guest waves, for developers.</summary>
     public Label? debugText;

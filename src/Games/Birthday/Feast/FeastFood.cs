@@ -8,23 +8,24 @@ public sealed class FeastFood : Draggable
     const int Crumbs = 14, Raised = 10, TimeOfEffect = 2;
 
     public required GameController party;
-    public List<FeastDroppoint> mouths = [];
+    public required List<FeastDroppoint> mouths;
 
     public required Clip eatingSound;
     public required ParticleSystem eatingParticles;
     public List<Color> particleColors = [Color.Black];
 
-    public VaravFoodEffect globalEffect = new();
-    public List<CharacterOverride> characterOverrideEffects = [];
+    public required VaravFoodEffect globalEffect;
+    public required List<CharacterOverride> characterOverrideEffects;
 
     /// <summary>The higher it is carried, the smaller it looks, until it is up here.</summary>
     public required GameObject foodScaleTrans;
 
     FeastDroppoint? _drop, _dropNotNulled;
-    SpriteRenderer _renderer = null!;
     Vector3 _originalScale;
     float start;
     int order;
+
+    SpriteRenderer Renderer => field ??= Need<SpriteRenderer>();
 
     /// <summary>Answers a tap with a shake: food wants to be carried.</summary>
     public void Tap()
@@ -40,7 +41,7 @@ public sealed class FeastFood : Draggable
         if (_drop is null) return;
         _drop.character.Expression(0, false, Feeling.Calm);
         _drop = null;
-        _renderer.Color = Color.White;
+        Renderer.Color = Color.White;
     }
 
     /// <summary>Chewed, swallowed, felt.</summary>
@@ -85,8 +86,7 @@ public sealed class FeastFood : Draggable
     {
         base.Awake();
         _originalScale = LocalScale;
-        _renderer = Need<SpriteRenderer>();
-        order = _renderer.SortingOrder;
+        order = Renderer.SortingOrder;
     }
 
     protected override void OnDragStart(Gesture gesture)
@@ -94,7 +94,7 @@ public sealed class FeastFood : Draggable
         this.StopTweens();
         GameObject.LocalRotation = Quaternion.Identity;
         start = Position.Y;
-        _renderer.SortingOrder = order + Raised;
+        Renderer.SortingOrder = order + Raised;
     }
 
     protected override void OnDrag(Gesture gesture)
@@ -120,13 +120,13 @@ public sealed class FeastFood : Draggable
     }
 
     /// <summary>A finger that reaches for it doesn't get the open lid.</summary>
-    protected override void OnEnable() => _renderer.SortingOrder = order + 1;
+    protected override void OnEnable() => Renderer.SortingOrder = order + 1;
 
     /// <summary>The set may go, or the lid come down, while it is held.</summary>
     protected override void OnDisable()
     {
         if (IsHeld) PutBack();
-        _renderer.SortingOrder = order;
+        Renderer.SortingOrder = order;
         base.OnDisable();
     }
 
@@ -135,7 +135,7 @@ public sealed class FeastFood : Draggable
         _drop = _dropNotNulled = mouth;
         mouth.character.SelectCharacter();
         mouth.character.Expression(0, true, Feeling.Appetite);
-        _renderer.Color = Color.White with { A = HalfSeen };
+        Renderer.Color = Color.White with { A = HalfSeen };
     }
 
     void PutBack()
@@ -144,7 +144,7 @@ public sealed class FeastFood : Draggable
         foreach (Character character in party.allCharacters) character.LookAround();
         LocalScale = _originalScale;
         LocalPosition = _originalPos;
-        _renderer.SortingOrder = order + 1;
+        Renderer.SortingOrder = order + 1;
     }
 
     void Affect(Character eater)

@@ -4,20 +4,20 @@ namespace Pao.Games.Birthday;
 [Requires(typeof(AudioSource)), Requires(typeof(Animator))]
 public sealed class FeastTray : MonoSingleReference<FeastTray>
 {
-    public List<FeastFood> foods = [];
-    public Clip? _openLid, _closeLid;
-
-    AudioSource _audioSource = null!;
-    Animator _animator = null!;
+    public required List<FeastFood> foods;
+    public required Clip _openLid, _closeLid;
 
     /// <summary>The dish on the tray, or the next one while there is none.</summary>
     int _foodIndex;
 
     bool _canPlateNew = true;
 
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Animator Animator => field ??= Need<Animator>();
+
     public FeastFood Food => foods[_foodIndex];
 
-    public bool IsOpen => _animator.IsSet("Open");
+    public bool IsOpen => Animator.IsSet("Open");
 
     public void PlateNewFood()
     {
@@ -51,8 +51,6 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>
 
     protected override void ReferenceAwake()
     {
-        _audioSource = Need<AudioSource>();
-        _animator = Need<Animator>();
         ShuffleFoods();
         _foodIndex = Chance.Next(foods.Count);
     }
@@ -80,8 +78,8 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>
     void ToggleTray(bool open)
     {
         _canPlateNew = false;
-        _animator.Set("Open", open);
-        _audioSource.Clip = open ? _openLid : _closeLid;
-        _audioSource.Play();
+        Animator.Set("Open", open);
+        Audio.Clip = open ? _openLid : _closeLid;
+        Audio.Play();
     }
 }

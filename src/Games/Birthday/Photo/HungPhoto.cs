@@ -12,7 +12,7 @@ public sealed class HungPhoto : Component
     /// <summary>Where everybody can see it.</summary>
     public Vector3 front;
 
-    public Clip? hang;
+    public required Clip hang;
 
     Vector3 home;
     Routine? show;

@@ -11,7 +11,7 @@ public sealed class PhotoFinish : Component
     public required ParticleSystem confetti;
 
     /// <summary>What each guest says of their picture.</summary>
-    public Dictionary<Character, Clip> words = [];
+    public required Dictionary<Character, Clip> words;
 
     protected override void Start() => PhotoCapture.OnCapture += Celebrate;
 

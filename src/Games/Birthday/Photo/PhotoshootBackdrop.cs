@@ -6,7 +6,7 @@ public sealed class PhotoshootBackdrop : Component
 {
     const string Hanging = "hanging";
 
-    public List<Sprite> backdrops = [];
+    public required List<Sprite> backdrops;
 
     int _currentBackdrop;
 

@@ -6,20 +6,17 @@ public sealed class PhotoshootCameraDisplay : Component
     const float TimeOfPhoto = 2.5f;
 
     public required PhotoCapture capture;
-    public List<PictureFrame> frames = [];
+    public required List<PictureFrame> frames;
 
-    SpriteRenderer _rawImage = null!;
     Sprite livePreview = null!;
 
-    protected override void Awake()
-    {
-        _rawImage = Need<SpriteRenderer>();
-        livePreview = new Sprite { Texture = capture.ret, Size = _rawImage.Sprite!.Size };
-    }
+    SpriteRenderer Renderer => field ??= Need<SpriteRenderer>();
+
+    protected override void Awake() => livePreview = new Sprite { Texture = capture.ret, Size = Renderer.Sprite!.Size };
 
     protected override void Start() => PhotoCapture.OnCapture += PreviewTakenPhoto;
 
-    protected override void OnEnable() => _rawImage.Sprite = livePreview;
+    protected override void OnEnable() => Renderer.Sprite = livePreview;
 
     protected override void OnDestroy() => PhotoCapture.OnCapture -= PreviewTakenPhoto;
 
@@ -32,8 +29,8 @@ public sealed class PhotoshootCameraDisplay : Component
     IEnumerator<Wait> Preview(PictureFrame frame)
     {
         yield return Wait.Frame; // by then the frame has it
-        if (frame.photo!.Sprite is { } photo) _rawImage.Sprite = new Sprite { Texture = photo.Texture, Size = livePreview.Size };
+        if (frame.photo!.Sprite is { } photo) Renderer.Sprite = new Sprite { Texture = photo.Texture, Size = livePreview.Size };
         yield return Wait.Seconds(TimeOfPhoto);
-        _rawImage.Sprite = livePreview;
+        Renderer.Sprite = livePreview;
     }
 }

@@ -5,7 +5,7 @@ namespace Pao.Games.Birthday;
 public sealed class PhotoshootFaceSelector : Component
 {
     public required GameController party;
-    public Feeling[] expressionTypes = [];
+    public required Feeling[] expressionTypes;
 
     Feeling _lastExpression;
 

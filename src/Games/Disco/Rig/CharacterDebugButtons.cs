@@ -11,7 +11,7 @@ public class CharacterDebugButtons : Component
     /// <summary>Those of the character that they move.</summary>
     protected Animator animator = null!;
     protected AudioSource audioSource = null!;
-    public Clip? toggledAudio, jumpAudio;
+    public required Clip toggledAudio, jumpAudio;
 
     /// <summary>Of the whole screen.</summary>
     public required GameObject panel;

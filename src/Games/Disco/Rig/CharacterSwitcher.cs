@@ -5,7 +5,7 @@ namespace Pao.Games.Disco;
 /// <summary>The same buttons for several characters, of whom one is on the stage. Their names stand along the top.</summary>
 public sealed class CharacterSwitcher : CharacterDebugButtons
 {
-    public List<GameObject> Characters = [];
+    public required List<GameObject> Characters;
     public int activeCharacter;
 
     public void Switch(int index)

@@ -23,7 +23,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>A finger is on a dot or an arrow.</summary>
     bool bgMenuSheetTransitionStarted;
 
-    int SheetCount => data.getMenusBgDotNames().Length;
+    int SheetCount => Data.getMenusBgDotNames().Length;
 
     GameObject Sheet => backgroundMenus[currentBgMenuIndex];
 
@@ -32,14 +32,14 @@ public sealed partial class PiirtoMainLogic
     public void OnBackgroundMenuSelected(bool trash)
     {
         bgSelectionDone = bgMenuSheetTransitionStarted = false;
-        data.disableTappingTwiceOnSaveButton = data.disableTappingTwiceOnSaveAndDownloadButton = false;
-        data.disableTappingTwiceOnAgainButton = false;
+        Data.disableTappingTwiceOnSaveButton = Data.disableTappingTwiceOnSaveAndDownloadButton = false;
+        Data.disableTappingTwiceOnAgainButton = false;
         foreach (ToolFinger finger in currentFingers) finger.IsPainting = false;
         if (!trash) changeInitialBackground(initialDrawingBackgroundColor);
         hideNavigationMenuAndButtonReady(imgSaved: false);
         prepareBackgroundMenus();
         currentBgMenuIndex = currentBgIndexMenuSheet;
-        data.SetBgIndicators(currentBgIndex);
+        Data.SetBgIndicators(currentBgIndex);
         showBackgroundTabSelector(currentBgMenuIndex, showChangingTo: true);
         UpdateCameraButton();
         ResumeCameraForViewfinding();
@@ -67,7 +67,7 @@ public sealed partial class PiirtoMainLogic
     {
         firstTimeBgMenu = resetBackgroundOnlyOnClearButton = isBackgroundMenuVisible = false;
         shownBackground = null;
-        data.SetBgIndicators(-1);
+        Data.SetBgIndicators(-1);
         resetDefaultDrawingValues();
         PlayAudioClip(audioSelectBg);
         PauseCameraToSavePower();
@@ -108,8 +108,8 @@ public sealed partial class PiirtoMainLogic
         if (item >= 0)
         {
             (currentBgIndex, currentBgIndexMenuSheet) = (item, currentBgMenuIndex);
-            data.SetBgIndicators(item);
-            if (data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog()) Preview(item);
+            Data.SetBgIndicators(item);
+            if (Data.IsChangingBackgroundBeforeLeavingBackgroundSelectionDialog()) Preview(item);
         }
         else if (SheetBehind(touched) is { } sheet)
         {
@@ -157,7 +157,7 @@ public sealed partial class PiirtoMainLogic
     {
         GameObject old = Sheet;
         currentBgMenuIndex = newIndex;
-        Sheet.LocalPosition = data.menuPositions[Sheet].visiblePosition;
+        Sheet.LocalPosition = Data.menuPositions[Sheet].visiblePosition;
         Sheet.SiblingIndex = int.MaxValue;
         old.SiblingIndex = int.MaxValue;
         // It may just have been turned away.
@@ -168,7 +168,7 @@ public sealed partial class PiirtoMainLogic
         group.BlocksTouches = false;
         group.FadeTo(0, SheetTime).Then(() =>
         {
-            if (old != Sheet) old.LocalPosition = data.menuPositions[old].hiddenPosition;
+            if (old != Sheet) old.LocalPosition = Data.menuPositions[old].hiddenPosition;
             (group.Alpha, group.BlocksTouches) = (1, true);
         });
         showBackgroundTabSelector(newIndex, showChangingTo: true);
@@ -177,29 +177,29 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Colours the dots: the shown sheet's, and the one of a sheet that a finger asks for.</summary>
     void showBackgroundTabSelector(int index, bool showChangingTo)
     {
-        foreach ((int i, string name) in data.getMenusBgDotNames().Index())
+        foreach ((int i, string name) in Data.getMenusBgDotNames().Index())
             Sheet.Find(name)!.Children[0].Need<Image>().Color =
-                i == currentBgMenuIndex ? data.getMenusBgDotTransitioningToBeSelectedColor()
-                : i == index && showChangingTo ? data.getMenusBgDotSelectedColor()
-                : data.getMenusBgDotNotSelectedColor();
+                i == currentBgMenuIndex ? Data.getMenusBgDotTransitioningToBeSelectedColor()
+                : i == index && showChangingTo ? Data.getMenusBgDotSelectedColor()
+                : Data.getMenusBgDotNotSelectedColor();
     }
 
     void ShowArrowPressed(GameObject touched, bool isPressed)
     {
-        if (IndexOf(touched, data.getMenusBgArrowNames()) is >= 0 and int arrow)
-            Sheet.Find(data.getMenusBgArrowNames()[arrow])!.Children[0].Children[0].IsActive = isPressed;
+        if (IndexOf(touched, Data.getMenusBgArrowNames()) is >= 0 and int arrow)
+            Sheet.Find(Data.getMenusBgArrowNames()[arrow])!.Children[0].Children[0].IsActive = isPressed;
     }
 
-    int ItemOf(GameObject touched) => IndexOf(touched, data.getMenusBgIndicatorNames()[currentBgMenuIndex]);
+    int ItemOf(GameObject touched) => IndexOf(touched, Data.getMenusBgIndicatorNames()[currentBgMenuIndex]);
 
     /// <summary>Which dot or arrow it is, or -1.</summary>
-    int PagerOf(GameObject touched) => IndexOf(touched, [.. data.getMenusBgDotNames(), .. data.getMenusBgArrowNames()]);
+    int PagerOf(GameObject touched) => IndexOf(touched, [.. Data.getMenusBgDotNames(), .. Data.getMenusBgArrowNames()]);
 
     /// <summary>Where a dot or an arrow leads; null for anything else.</summary>
     int? SheetBehind(GameObject touched)
     {
-        if (IndexOf(touched, data.getMenusBgDotNames()) is >= 0 and int dot) return dot;
-        return IndexOf(touched, data.getMenusBgArrowNames()) switch
+        if (IndexOf(touched, Data.getMenusBgDotNames()) is >= 0 and int dot) return dot;
+        return IndexOf(touched, Data.getMenusBgArrowNames()) switch
         {
             0 => (currentBgMenuIndex + SheetCount - 1) % SheetCount,
             1 => (currentBgMenuIndex + 1) % SheetCount,

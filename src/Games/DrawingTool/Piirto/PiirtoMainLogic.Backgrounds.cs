@@ -35,7 +35,7 @@ public sealed partial class PiirtoMainLogic
             : ClearModes.FILL_WITH_BACKGROUND);
         if (drawn is null) return;
         renderBufferTexture.Blit(new Texture(drawn));
-        if (data.IsWantedToCollectDrawingChanges()) Combine();
+        if (Data.IsWantedToCollectDrawingChanges()) Combine();
     }
 
     /// <summary>Shows an item's background while a finger is on it.</summary>

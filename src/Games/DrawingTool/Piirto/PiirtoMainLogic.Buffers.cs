@@ -31,7 +31,7 @@ public sealed partial class PiirtoMainLogic
 
     /// <summary>The one that holds the whole picture.</summary>
     public RenderTexture getTheProperRenderBufferTexture() =>
-        data.IsWantedToCollectDrawingChanges() ? renderBufferTextureRawImage! : renderBufferTexture;
+        Data.IsWantedToCollectDrawingChanges() ? renderBufferTextureRawImage! : renderBufferTexture;
 
     /// <summary>Takes all strokes away, and asks what to draw on next.</summary>
     public void OnClearButton() => DoClearOrBackgroundSwitch(doFullClear: true);
@@ -66,23 +66,23 @@ public sealed partial class PiirtoMainLogic
     void initRenderBufferTextures()
     {
         Vector2 size = CanvasSize * (GC.GetGCMemoryInfo().TotalAvailableMemoryBytes > SmallMemory ? 1 : 0.5f);
-        limitedDrawingArea = data.LimitDrawingToVisibleScreenRectangle(out allowedDrawingRect);
+        limitedDrawingArea = Data.LimitDrawingToVisibleScreenRectangle(out allowedDrawingRect);
         if (rawImageOffLimitImage is { } offLimits) offLimits.IsActive = limitedDrawingArea;
         limitedAreaOutsideTexture = rawImage.Need<RawImage>().Picture;
 
         renderBufferTexture = Make();
         renderBufferTextureCopy = Make();
-        if (data.IsWantedToCollectDrawingChanges()) renderBufferTextureRawImage = Make();
-        if (data.IsOnTheFlyBackgroundSwitchingWanted()) (renderBufferTextureOld, renderBufferTextureCopyOld) = (Make(), Make());
+        if (Data.IsWantedToCollectDrawingChanges()) renderBufferTextureRawImage = Make();
+        if (Data.IsOnTheFlyBackgroundSwitchingWanted()) (renderBufferTextureOld, renderBufferTextureCopyOld) = (Make(), Make());
 
         RenderTexture Make() => new((int)size.X, (int)size.Y);
     }
 
     void ClearDrawingBuffer(ClearModes mode)
     {
-        bool keeps = mode == ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT && data.IsOnTheFlyBackgroundSwitchingWanted();
+        bool keeps = mode == ClearModes.FILL_WITH_BACKGROUND_BUT_KEEP_CONTENT && Data.IsOnTheFlyBackgroundSwitchingWanted();
         hasSomethingNew = keeps;
-        if (data.IsWantedToCollectDrawingChanges())
+        if (Data.IsWantedToCollectDrawingChanges())
         {
             if (!keeps) renderBufferTexture.Clear();
             Combine();

@@ -41,12 +41,12 @@ public sealed partial class PiirtoMainLogic
     void UpdateCameraButton()
     {
         if (!cameraItemInUseInBgMenu || cameraButtonGameObject is not null || loadedNoCameraAccessImage) return;
-        RawImage mirror = data.GetCameraButtonRawImage()!;
-        if (!IsAsked) mirror.Picture ??= PiirtoResources.LoadWhole(data.GetCameraButtonPng());
+        RawImage mirror = Data.GetCameraButtonRawImage()!;
+        if (!IsAsked) mirror.Picture ??= PiirtoResources.LoadWhole(Data.GetCameraButtonPng());
         else if (!Rights!.HasPermission(EPermission.Camera) || Platform.Device.Cameras.List().Count == 0)
         {
             loadedNoCameraAccessImage = true;
-            mirror.Picture = PiirtoResources.LoadWhole(data.GetCameraButtonNoAccessPng());
+            mirror.Picture = PiirtoResources.LoadWhole(Data.GetCameraButtonNoAccessPng());
         }
         else
         {
@@ -154,7 +154,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>While a finger is on the small mirror, the paper is one, too. A camera needs a moment before it sees anything.</summary>
     void ShowLiveCamera()
     {
-        if (data.UseToStaticImageForCameraBackgroundPreview() || !Camera.isCameraImageStabilized()) return;
+        if (Data.UseToStaticImageForCameraBackgroundPreview() || !Camera.isCameraImageStabilized()) return;
         shownBackground = CameraBackground;
         AddToCamera(rawImage);
         Camera.StartWebCamForGO(rawImage, WebCamHandler.FIRST_FRONT_CAMERA_NAME);

@@ -17,15 +17,15 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Those that lie on the last sheet.</summary>
     FileInfo[] shownDrawings = [];
 
-    string Ending => data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png";
+    string Ending => Data.SavingDrawingsAsJpg(out _) ? ".jpg" : ".png";
 
-    FileInfo[] GetSavedPictureFiles() => SavedDrawings.List(data.SavedFilesPrefix(), Ending);
+    FileInfo[] GetSavedPictureFiles() => SavedDrawings.List(Data.SavedFilesPrefix(), Ending);
 
     /// <summary>From now on the drawing is kept as a finished one, with what its file holds already.</summary>
     public void FinishDrawing()
     {
         string before = PathOf(DrawingName);
-        DrawingName = SavedDrawings.NewName(isFinished: true, data.SavedFilesPrefix());
+        DrawingName = SavedDrawings.NewName(isFinished: true, Data.SavedFilesPrefix());
         ChangeFile(before, () =>
         {
             if (File.Exists(before)) File.Move(before, PathOf(DrawingName));
@@ -46,7 +46,7 @@ public sealed partial class PiirtoMainLogic
                 .FirstOrDefault(one => MarkOf(one) is { } mark && DrawingName.EndsWith(mark, StringComparison.Ordinal));
             return paper is null ? (background, null) : (paper, drawn);
         }
-        DrawingName = SavedDrawings.NewName(isFinished: false, data.SavedFilesPrefix()) + MarkOf(background);
+        DrawingName = SavedDrawings.NewName(isFinished: false, Data.SavedFilesPrefix()) + MarkOf(background);
         earlierDrawing = null;
         return (background, null);
     }
@@ -119,15 +119,15 @@ public sealed partial class PiirtoMainLogic
             ChangeFile(old.FullName, old.Delete);
         }
         if (drawings.Length > 0 && SavedDrawings.IsUnfinished(drawings[0])) currentBgIndexMenuSheet = backgroundMenus.Count - 1;
-        data.initBgIndicators();
+        Data.initBgIndicators();
     }
 
     /// <summary>Versions before this one hid a second unfinished drawing behind the first.</summary>
     void BringBackHiddenDrawing()
     {
-        string hidden = SafeFile.EarlierOf(PathOf(data.SavedFilesPrefix() + "-unfinished"));
+        string hidden = SafeFile.EarlierOf(PathOf(Data.SavedFilesPrefix() + "-unfinished"));
         if (File.Exists(hidden))
-            ChangeFile(hidden, () => File.Move(hidden, PathOf(SavedDrawings.NewName(isFinished: false, data.SavedFilesPrefix()))));
+            ChangeFile(hidden, () => File.Move(hidden, PathOf(SavedDrawings.NewName(isFinished: false, Data.SavedFilesPrefix()))));
     }
 
     /// <summary>One that can't be read leaves what is there.</summary>

@@ -32,7 +32,7 @@ public sealed partial class PiirtoMainLogic
     {
         candidateLeftNavigatorMenuButtonIndex = leftNavigatorMenuIndex;
         foreach ((int i, Image light) in menuIndicators.Index())
-            light.Color = data.getLeftNavigatorItemSelectionColor() with { A = (byte)(i == leftNavigatorMenuIndex ? 255 : 0) };
+            light.Color = Data.getLeftNavigatorItemSelectionColor() with { A = (byte)(i == leftNavigatorMenuIndex ? 255 : 0) };
     }
 
     /// <summary>Takes a tool and opens its menu.</summary>
@@ -51,7 +51,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>For a menu of patterns: they are the stamps after the first one.</summary>
     public void OnPatternMenuItemSelected(int index)
     {
-        UpdateSelectedBrushSettings(index + data.getBrushIndexNames(BrushIndexNames.BRUSH_INDEX_STAMP) + 1);
+        UpdateSelectedBrushSettings(index + Data.getBrushIndexNames(BrushIndexNames.BRUSH_INDEX_STAMP) + 1);
         if (Brush.type == BrushType.STAMP_TONED) SetSelectedColorForStampToned(tools[StampTool].color);
         hideVisibleSubMenu();
     }
@@ -59,7 +59,7 @@ public sealed partial class PiirtoMainLogic
     public void SetSelectedColorForStampToned(int index)
     {
         tools[StampTool].color = index;
-        data.currentDrawColor = data.getBrushTypeColorTable(BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX)[index];
+        Data.currentDrawColor = Data.getBrushTypeColorTable(BrushTypeMenuColorIndex.STAMPTONED_MENU_COLOR_INDEX)[index];
     }
 
     public void showSubMenu(GameObject menu)
@@ -88,7 +88,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>The pencil in its first colour, and all other tools as at the start.</summary>
     public void resetDefaultDrawingValues()
     {
-        data.ResetLineWeightIndicatorsToDefault();
+        Data.ResetLineWeightIndicatorsToDefault();
         for (int i = tools.Length - 1; i >= 0; i--)
         {
             (tools[i].color, tools[i].item) = (0, 0);
@@ -102,33 +102,33 @@ public sealed partial class PiirtoMainLogic
     void Use(int index)
     {
         PiirtoTool tool = tools[index];
-        Color[] colors = data.getBrushTypeColorTable(ColorsOf(index));
+        Color[] colors = Data.getBrushTypeColorTable(ColorsOf(index));
         if (index != EraserTool)
         {
-            data.currentDrawColor = colors[tool.color];
+            Data.currentDrawColor = colors[tool.color];
             if (tool.swatch is not null) tool.swatch.Color = colors[tool.color] with { A = 255 };
         }
-        UpdateSelectedBrushSettings(index == StampTool ? data.getBrushIndexNames(BrushIndexNames.BRUSH_INDEX_STAMP) + tool.item : index);
+        UpdateSelectedBrushSettings(index == StampTool ? Data.getBrushIndexNames(BrushIndexNames.BRUSH_INDEX_STAMP) + tool.item : index);
         switch (index)
         {
             case 0:
-                data.SetPencilColorIndicators(tool.color, tool.colorIndicators);
-                data.SetPencilLineWeightIndicators(tool.item, tool.itemIndicators);
+                Data.SetPencilColorIndicators(tool.color, tool.colorIndicators);
+                Data.SetPencilLineWeightIndicators(tool.item, tool.itemIndicators);
                 break;
             case 1:
-                data.SetPaintbrushColorIndicators(tool.color, tool.colorIndicators);
-                data.SetPaintbrushLineWeightIndicators(tool.item, tool.itemIndicators);
+                Data.SetPaintbrushColorIndicators(tool.color, tool.colorIndicators);
+                Data.SetPaintbrushLineWeightIndicators(tool.item, tool.itemIndicators);
                 break;
             case 2:
-                data.SetSprayColorIndicators(tool.color, tool.colorIndicators);
-                data.SetSprayLineWeightIndicators(tool.item, tool.itemIndicators);
+                Data.SetSprayColorIndicators(tool.color, tool.colorIndicators);
+                Data.SetSprayLineWeightIndicators(tool.item, tool.itemIndicators);
                 break;
             case EraserTool:
-                data.SetEraserIndicators(tool.item, tool.itemIndicators);
+                Data.SetEraserIndicators(tool.item, tool.itemIndicators);
                 break;
             default:
-                data.SetStampColorIndicators(tool.color, tool.colorIndicators);
-                data.SetStampIndicators(tool.item, tool.itemIndicators);
+                Data.SetStampColorIndicators(tool.color, tool.colorIndicators);
+                Data.SetStampIndicators(tool.item, tool.itemIndicators);
                 break;
         }
     }
@@ -144,7 +144,7 @@ public sealed partial class PiirtoMainLogic
         if (index < 0) return false;
         PiirtoTool tool = tools[index];
         (string colors, string items, string[] itemNames) = PartsOf(index);
-        int color = TouchHelpers.hasParent(touched, colors) ? IndexOf(touched, data.getMenuColorNames(ColorsOf(index))) : -1;
+        int color = TouchHelpers.hasParent(touched, colors) ? IndexOf(touched, Data.getMenuColorNames(ColorsOf(index))) : -1;
         int item = items == "" || TouchHelpers.hasParent(touched, items) ? IndexOf(touched, itemNames) : -1;
         if (color < 0 && item < 0 || tool.isSelectionDone) return true;
 
@@ -167,16 +167,16 @@ public sealed partial class PiirtoMainLogic
     bool HandleMenuSelectionInitializer(GameObject touched)
     {
         if (!touched.IsWithin(navigationMenu)) return false;
-        if (IndexOf(touched, data.getMenuNavigatorNames()) is >= 0 and int tool) SetMenuIndicator(tool);
+        if (IndexOf(touched, Data.getMenuNavigatorNames()) is >= 0 and int tool) SetMenuIndicator(tool);
         return true;
     }
 
     bool HandleMenuSelectionFinalizer(GameObject touched)
     {
         if (!touched.IsWithin(navigationMenu)) return false;
-        int index = IndexOf(touched, data.getMenuNavigatorNames());
+        int index = IndexOf(touched, Data.getMenuNavigatorNames());
         if (index < 0 || isBackgroundMenuVisible) return true;
-        if (visibleMenu == tools[index].menu && data.CloseSubMenuIfOpenAndClickedAgain()) hideVisibleSubMenu();
+        if (visibleMenu == tools[index].menu && Data.CloseSubMenuIfOpenAndClickedAgain()) hideVisibleSubMenu();
         else OnSubMenuSelected(index);
         return true;
     }
@@ -185,17 +185,17 @@ public sealed partial class PiirtoMainLogic
     bool? HandleMenuSelectionLeaving(GameObject from, GameObject to)
     {
         if (!from.IsWithin(navigationMenu)) return null;
-        string[] names = data.getMenuNavigatorNames();
+        string[] names = Data.getMenuNavigatorNames();
         if (IsPaper(to)) return isVisibleSubMenu() && IndexOf(from, names) >= 0;
         return to.IsWithin(navigationMenu) ? IndexOf(to, names) < 0 : null;
     }
 
     (string Colors, string Items, string[] ItemNames) PartsOf(int tool) => tool switch
     {
-        EraserTool => ("", "", data.getMenuEraserNames()),
-        StampTool => (StampColors, StampFaces, data.getMenuStampNames()),
-        _ => (data.getMenuColorsContainerName(ColorsOf(tool)), data.getMenuLineWidthsContainerName(ColorsOf(tool)),
-            data.getMenuLineWidthNames(ColorsOf(tool))),
+        EraserTool => ("", "", Data.getMenuEraserNames()),
+        StampTool => (StampColors, StampFaces, Data.getMenuStampNames()),
+        _ => (Data.getMenuColorsContainerName(ColorsOf(tool)), Data.getMenuLineWidthsContainerName(ColorsOf(tool)),
+            Data.getMenuLineWidthNames(ColorsOf(tool))),
     };
 
     static BrushTypeMenuColorIndex ColorsOf(int tool) =>
@@ -207,7 +207,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Brings a menu or button to one of its two places.</summary>
     Tween Slide(GameObject what, bool isIn, float seconds = SlideTime)
     {
-        MenuPositions places = data.getMenuPositions()[what];
+        MenuPositions places = Data.getMenuPositions()[what];
         return what.MoveTo(isIn ? places.visiblePosition : places.hiddenPosition, seconds, space: Space.Local);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class PiirtoMainLogic
         areToolsIn = false;
         Slide(navigationMenu, isIn: false);
         if (imgSaved)
-            Slide(buttonReady, isIn: false, seconds: 0.6f).Delay(0.2f).Then(() => data.showAnimationControlRigPiirtoPlayRig(animRig));
+            Slide(buttonReady, isIn: false, seconds: 0.6f).Delay(0.2f).Then(() => Data.showAnimationControlRigPiirtoPlayRig(animRig));
         else tweenedHidingButtonReady();
     }
 
@@ -32,7 +32,7 @@ public sealed partial class PiirtoMainLogic
     /// <summary>A finger is on the paper: out of its way, and back later.</summary>
     void reissueDelayedAnimationRequest()
     {
-        if (!data.IsAutoHidingLeftNavigator()) return;
+        if (!Data.IsAutoHidingLeftNavigator()) return;
         if (areToolsIn) hideNavigationMenuAndButtonReady(imgSaved: false);
         CancelCalls(nameof(doShowNavigationMenuAndButtonReady));
         CallLater(nameof(doShowNavigationMenuAndButtonReady), Rest);
@@ -41,7 +41,7 @@ public sealed partial class PiirtoMainLogic
     bool HandleButtonReadyInitializer(GameObject touched)
     {
         if (!touched.IsWithin(buttonReady)) return false;
-        if (!data.disableTappingTwiceOnSaveButton) data.ButtonReadyActivateTouchDownTouchUpLook(true, buttonReady);
+        if (!Data.disableTappingTwiceOnSaveButton) Data.ButtonReadyActivateTouchDownTouchUpLook(true, buttonReady);
         return true;
     }
 
@@ -49,7 +49,7 @@ public sealed partial class PiirtoMainLogic
     {
         if (!from.IsWithin(buttonReady)) return null;
         if (to.IsWithin(buttonReady)) return true;
-        data.ButtonReadyActivateTouchDownTouchUpLook(false, buttonReady);
+        Data.ButtonReadyActivateTouchDownTouchUpLook(false, buttonReady);
         finger.Element = to;
         return true;
     }
@@ -57,17 +57,17 @@ public sealed partial class PiirtoMainLogic
     bool HandleButtonReadyFinalizer(GameObject touched)
     {
         if (!touched.IsWithin(buttonReady)) return false;
-        if (data.disableTappingTwiceOnSaveButton) return true;
-        data.ButtonReadyActivateTouchDownTouchUpLook(false, buttonReady);
+        if (Data.disableTappingTwiceOnSaveButton) return true;
+        Data.ButtonReadyActivateTouchDownTouchUpLook(false, buttonReady);
         OnReadyButton();
         return true;
     }
 
     void OnReadyButton()
     {
-        data.disableTappingTwiceOnSaveButton = true;
+        Data.disableTappingTwiceOnSaveButton = true;
         Analytics.Analytics.Event("minigameEvent", ("contentName", "mg_Piirtotyokalu"), ("eventType", "Level Completed"));
         if (rawImageOffLimitImage is { } offLimits) offLimits.IsActive = false;
-        data.OnReadyButton();
+        Data.OnReadyButton();
     }
 }

@@ -24,12 +24,12 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Something new waits to be printed.</summary>
     bool isDirty;
 
-    BrushData Brush => data.getBrushData()[currentBrushIndex];
+    BrushData Brush => Data.getBrushData()[currentBrushIndex];
 
     /// <summary>From the canvas to the buffer, which may be smaller.</summary>
     Matrix OnBuffer => Matrix.CreateScale(renderBufferTexture.Width / CanvasSize.X);
 
-    bool IsStamp => data.getBrushes()[currentBrushIndex].type is BrushType.STAMP or BrushType.STAMP_TONED;
+    bool IsStamp => Data.getBrushes()[currentBrushIndex].type is BrushType.STAMP or BrushType.STAMP_TONED;
 
     /// <summary>Takes a brush in the size that its tool has now.</summary>
     public void UpdateSelectedBrushSettings(int buttonIndex)
@@ -39,11 +39,11 @@ public sealed partial class PiirtoMainLogic
         if (Brush.type == BrushType.BRUSH_ERASER)
         {
             brushMaterial = brushMaterial2 ??= PiirtoMaterials.Load(PiirtoMaterials.Eraser);
-            if (data.IsWantedToCollectDrawingChanges()) brushMaterial.Blend = BlendMode.Erase;
+            if (Data.IsWantedToCollectDrawingChanges()) brushMaterial.Blend = BlendMode.Erase;
         }
         else
         {
-            brushMaterial = brushMaterial1 ??= PiirtoMaterials.Load(data.GetMaterialNameForDrawing());
+            brushMaterial = brushMaterial1 ??= PiirtoMaterials.Load(Data.GetMaterialNameForDrawing());
             brushMaterial["_colorToningOn"] = new(Brush.type == BrushType.STAMP ? 2 : 0);
             brushMaterial["_Ink"] = new(isPrintedPage && !IsStamp ? 1 : 0);
         }
@@ -111,7 +111,7 @@ public sealed partial class PiirtoMainLogic
 
     void RenderDrawing()
     {
-        if (Brush.type != BrushType.BRUSH_ERASER) brushMaterial!["_Color"] = data.currentDrawColor.ToVector4();
+        if (Brush.type != BrushType.BRUSH_ERASER) brushMaterial!["_Color"] = Data.currentDrawColor.ToVector4();
         renderBufferTexture.Paint(painter =>
         {
             foreach (ToolFinger finger in perFingerRenderingList)
@@ -121,7 +121,7 @@ public sealed partial class PiirtoMainLogic
         foreach (ToolFinger finger in perFingerRenderingList) finger.Way.Clear();
         perFingerRenderingList.Clear();
         (isDirty, hasSomethingNew) = (false, true);
-        if (data.IsWantedToCollectDrawingChanges()) Combine();
+        if (Data.IsWantedToCollectDrawingChanges()) Combine();
     }
 
     /// <summary>Prints from where the finger was to where it went.</summary>
@@ -167,6 +167,6 @@ public sealed partial class PiirtoMainLogic
         if (magicBrushColorInterval >= 0) return;
         magicBrushColorInterval = Brush.colorInterval;
         magicBrushColorIndex = (magicBrushColorIndex + 1) % Brush.colors.Length;
-        data.currentDrawColor = Brush.colors[magicBrushColorIndex];
+        Data.currentDrawColor = Brush.colors[magicBrushColorIndex];
     }
 }

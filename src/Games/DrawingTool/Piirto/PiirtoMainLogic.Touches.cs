@@ -7,14 +7,14 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
 
     Func<GameObject, bool>[] ContactHandlers => field ??=
     [
-        HandleButtonReadyInitializer, data.HandleAgainButtonInitializer, data.HandleSaveAndDownloadButtonInitializer,
+        HandleButtonReadyInitializer, Data.HandleAgainButtonInitializer, Data.HandleSaveAndDownloadButtonInitializer,
         HandleToolMenuInitializer, HandleMenuSelectionInitializer,
         HandleCameraCaptureInitializer, HandleCameraSwitcherInitializer, HandleBackgroundSelectionInitializer,
     ];
 
     Func<GameObject, bool>[] ReleaseHandlers => field ??=
     [
-        HandleButtonReadyFinalizer, data.HandleAgainButtonFinalizer, data.HandleSaveAndDownloadButtonFinalizer,
+        HandleButtonReadyFinalizer, Data.HandleAgainButtonFinalizer, Data.HandleSaveAndDownloadButtonFinalizer,
         HandleCameraCaptureFinalizer, HandleCameraSwitcherFinalizer, HandleCameraViewFinalizer,
         HandleRawImageFinalizer, HandleToolMenuFinalizer, HandleMenuSelectionFinalizer, HandleBackgroundSelectionFinalizer,
     ];
@@ -110,7 +110,7 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
         if (isBackgroundMenuVisible) TakeHighlightedBackground();
         else if (candidateLeftNavigatorMenuButtonIndex != currentLeftNavigatorMenuButtonIndex)
         {
-            if (data.DontChangeLeftNavigatorSelectionIfTouchUpHappensAboveTheDrawingSurface())
+            if (Data.DontChangeLeftNavigatorSelectionIfTouchUpHappensAboveTheDrawingSurface())
                 SetMenuIndicator(currentLeftNavigatorMenuButtonIndex);
             else OnSubMenuSelected(candidateLeftNavigatorMenuButtonIndex);
         }

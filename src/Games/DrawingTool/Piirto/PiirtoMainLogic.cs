@@ -31,17 +31,17 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
     /// <summary>What lies there before a background is chosen.</summary>
     public string initialDrawingBackgroundColor = "#ffffff";
 
-    PiirtoDataBase data = null!;
     bool startActionsCalled;
+
+    PiirtoDataBase Data => field ??= Need<PiirtoDataBase>();
 
     /// <summary>Whether a finger is drawing.</summary>
     public bool drawing => currentFingers.Exists(static finger => finger.IsPainting);
 
     protected override void ReferenceAwake()
     {
-        data = Need<PiirtoDataBase>();
-        if (data.IsOnTheFlyBackgroundSwitchingWanted() && data.IsBackgroundSwitchingOnEraserMenu())
-            tools[EraserTool].menu.Find(data.getMenuEraserNames()[OtherBackground])!.IsActive = true;
+        if (Data.IsOnTheFlyBackgroundSwitchingWanted() && Data.IsBackgroundSwitchingOnEraserMenu())
+            tools[EraserTool].menu.Find(Data.getMenuEraserNames()[OtherBackground])!.IsActive = true;
     }
 
     protected override void OnEnable() => Permissions.Permissions.OnPermissionDecided += OnPermissionDecided;
@@ -77,12 +77,12 @@ public sealed partial class PiirtoMainLogic : DebuggableMonoSingleReference<Piir
     {
         if (startActionsCalled) return;
         startActionsCalled = true;
-        data.initControlPositions();
-        data.LoadBrushes();
+        Data.initControlPositions();
+        Data.LoadBrushes();
         initRenderBufferTextures();
-        drawingBackgrounds = data.getDrawingBackGroundsList();
+        drawingBackgrounds = Data.getDrawingBackGroundsList();
         changeInitialBackground(initialDrawingBackgroundColor);
-        cameraItemInUseInBgMenu = data.IsCameraItemInBgMenu(ref cameraBgMenuSheetIndex, ref cameraBgMenuItemInSheetIndex);
+        cameraItemInUseInBgMenu = Data.IsCameraItemInBgMenu(ref cameraBgMenuSheetIndex, ref cameraBgMenuItemInSheetIndex);
         initBgIndicators();
         UpdateSelectedBrushSettings(0);
         Log("Start PiirtoMainLogic");

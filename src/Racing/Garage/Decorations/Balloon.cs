@@ -6,7 +6,7 @@ public sealed class Balloon : Component
     const float Mourning = 6;
 
     public required GameObject skin;
-    public Clip? pop;
+    public required Clip pop;
 
     public void Pop()
     {

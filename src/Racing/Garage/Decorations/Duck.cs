@@ -5,7 +5,7 @@ public sealed class Duck : Component
 {
     const float Hard = 3.5f, Pause = 0.5f;
 
-    public Clip? quack;
+    public required Clip quack;
 
     Rigidbody2D? body;
     float fall, quiet;

@@ -7,7 +7,7 @@ public sealed class Horn : Component
     /// <summary>In half tones.</summary>
     static readonly int[] tune = [0, 4, 7, 7, 9, 9, 7, 5, 5, 4, 4, 2, 2, 0];
 
-    public Clip? toot;
+    public required Clip toot;
 
     int next;
 

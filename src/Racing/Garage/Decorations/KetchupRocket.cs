@@ -6,7 +6,7 @@ public sealed class KetchupRocket : Component
     const int Drops = 26;
 
     public required ParticleSystem sauce;
-    public Clip? squirt;
+    public required Clip squirt;
 
     public void Squirt()
     {

@@ -3,8 +3,8 @@ namespace Pao.Racing;
 /// <summary>A tap opens it, the next one turns it inside out.</summary>
 public sealed class Umbrella : Component
 {
-    public GameObject[] shades = [];
-    public Clip? snap;
+    public required GameObject[] shades;
+    public required Clip snap;
 
     int shown;
 

@@ -11,7 +11,7 @@ public sealed class ProgressionResetController : Component
     public required Label questionLabel, candyAmountLabel;
     public required Dozing resetButton;
 
-    SceneBehaviour screen = null!;
+    SceneBehaviour Screen => field ??= GameObject.GetInParents<SceneBehaviour>()!;
 
     public void CheckAnswer()
     {
@@ -21,7 +21,6 @@ public sealed class ProgressionResetController : Component
 
     protected override void Start()
     {
-        screen = GameObject.GetInParents<SceneBehaviour>()!;
         questionLabel.Text = World.Scenes.Find<LocalizationController>()!.GetResetQuestion();
         (gate.first, gate.second) = ((0, numeralMaximum - 1), (0, numeralMaximum - 1));
         (gate.format, gate.staysOpen) = ("{0} * {1} = ", true);
@@ -33,7 +32,7 @@ public sealed class ProgressionResetController : Component
     protected override void FixedUpdate()
     {
         CheckAnswer();
-        if (!screen.isHidden || !gate.staysOpen) return;
+        if (!Screen.isHidden || !gate.staysOpen) return;
         gate.staysOpen = false;
         gate.Leave();
     }

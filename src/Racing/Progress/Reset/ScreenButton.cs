@@ -9,24 +9,23 @@ public class ScreenButton : Component
     /// <summary>A template.</summary>
     public required GameObject targetScene;
 
-    public GameObject? pressEffectPrefab;
-    public Clip? pressAudio;
+    public required GameObject pressEffectPrefab;
+    public required Clip pressAudio;
 
-    SceneBehaviour myScene = null!;
     bool isPressed;
+
+    SceneBehaviour Scene => field ??= GameObject.GetInParents<SceneBehaviour>()!;
 
     public void PressButton()
     {
-        if (isPressed || myScene.isHidden) return;
+        if (isPressed || Scene.isHidden) return;
         isPressed = true;
         Need<AudioSource>().PlayOneShot(pressAudio);
-        myScene.DisablePlayerInput();
+        Scene.DisablePlayerInput();
         GameObject.PunchScale(0.25f, 0.8f);
         pressEffectPrefab.ShowEffect(Position, GameObject);
         CallLater(nameof(Leave), TimeToAnswer);
     }
 
-    protected virtual void Leave() => myScene.StartSceneTransition(targetScene);
-
-    protected override void Awake() => myScene = GameObject.GetInParents<SceneBehaviour>()!;
+    protected virtual void Leave() => Scene.StartSceneTransition(targetScene);
 }

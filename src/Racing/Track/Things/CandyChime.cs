@@ -5,7 +5,7 @@ public sealed class CandyChime : Component
 {
     const float Pause = 2.5f;
 
-    public Clip[] notes = [];
+    public required Clip[] notes;
 
     int next;
     double last = double.MinValue;

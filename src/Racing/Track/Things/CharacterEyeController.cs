@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Lets the pupils of a figure follow the vehicle while it is near.</summary>
 public sealed class CharacterEyeController : ScreenPart
 {
-    public CharacterEyeBehaviour[] myEyes = [];
+    public required CharacterEyeBehaviour[] myEyes;
     public float visionRange = 9;
 
     /// <summary>Off, the eyes stay as they are.</summary>

@@ -7,7 +7,7 @@ public sealed class DepletableObjectBehaviour : TouchableObjectBehaviour
     public bool destroyUponDepletion = true;
 
     /// <summary>A template of what is left of it.</summary>
-    public GameObject? depletionEffectPrefab;
+    public required GameObject depletionEffectPrefab;
 
     /// <summary>Each interval counts as a tap.</summary>
     public bool timedDepletion;

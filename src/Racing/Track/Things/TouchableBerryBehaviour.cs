@@ -4,9 +4,9 @@ namespace Pao.Racing;
 public sealed class TouchableBerryBehaviour : TouchableObjectBehaviour
 {
     /// <summary>A template of what is left of it.</summary>
-    public GameObject? myDestroyEffect;
+    public required GameObject myDestroyEffect;
 
-    public Clip? burst;
+    public required Clip burst;
 
     protected override void React()
     {

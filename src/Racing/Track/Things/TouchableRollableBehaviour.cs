@@ -10,15 +10,16 @@ public sealed class TouchableRollableBehaviour : ScreenPart, IReusable
     public float distanceSizeFactor = 0.045f;
 
     public float minimumSize = 0.35f;
-    public Clip? tapAudio;
+    public required Clip tapAudio;
 
     /// <summary>A template of what is left of it.</summary>
-    public GameObject? myDestroyEffect;
+    public required GameObject myDestroyEffect;
 
-    Rigidbody2D myPhysics = null!;
     Vector3 home;
     float currentSizePercent;
     bool isRolling;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public void Tap()
     {
@@ -30,14 +31,14 @@ public sealed class TouchableRollableBehaviour : ScreenPart, IReusable
     {
         (isRolling, currentSizePercent) = (false, 1);
         GameObject.IsActive = true;
-        (myPhysics.Velocity, myPhysics.AngularVelocity) = (Vector2.Zero, 0);
+        (Body.Velocity, Body.AngularVelocity) = (Vector2.Zero, 0);
         (LocalPosition, LocalScale, GameObject.LocalAngle) = (home, Vector3.One, 0);
-        myPhysics.Freeze = Freeze2D.All;
+        Body.Freeze = Freeze2D.All;
     }
 
     protected override void Awake()
     {
-        (myPhysics, home) = (Need<Rigidbody2D>(), LocalPosition);
+        home = LocalPosition;
         Reset();
     }
 
@@ -50,7 +51,7 @@ public sealed class TouchableRollableBehaviour : ScreenPart, IReusable
     protected override void Update()
     {
         if (!isRolling) return;
-        currentSizePercent -= MathF.Abs(myPhysics.Velocity.X) * Time.Delta * distanceSizeFactor;
+        currentSizePercent -= MathF.Abs(Body.Velocity.X) * Time.Delta * distanceSizeFactor;
         LocalScale = new Vector3(currentSizePercent, currentSizePercent, 1);
         if (currentSizePercent < minimumSize) Burst();
     }
@@ -65,8 +66,8 @@ public sealed class TouchableRollableBehaviour : ScreenPart, IReusable
     {
         if (isRolling) return;
         isRolling = true;
-        myPhysics.Freeze = Freeze2D.None;
-        myPhysics.Velocity = new Vector2(speed, Hop);
+        Body.Freeze = Freeze2D.None;
+        Body.Velocity = new Vector2(speed, Hop);
         Sound.Play(tapAudio);
     }
 }

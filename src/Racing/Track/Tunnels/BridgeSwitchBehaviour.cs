@@ -11,9 +11,9 @@ public sealed class BridgeSwitchBehaviour : Component, IReusable
     public SwitchType myType;
 
     /// <summary>What carries vehicles.</summary>
-    public List<Collider2D> myColliders = [];
+    public required List<Collider2D> myColliders;
 
-    public List<Rigidbody2D> myLooseBits = [];
+    public required List<Rigidbody2D> myLooseBits;
 
     Vector3[] homes = [];
 

@@ -7,7 +7,8 @@ public sealed class TunnelAudioController : Component
 
     const float TunnelMusicVolume = 0.5f;
 
-    public AudioSource? musicAudioSource, tunnelMusicSource;
+    public required AudioSource tunnelMusicSource;
+    public AudioSource? musicAudioSource;
 
     bool isInTunnel;
     float musicVolume;
@@ -32,7 +33,7 @@ public sealed class TunnelAudioController : Component
         isInTunnel = isInside;
         foreach (AudioSource source in Need<GameController>().currentPlayerVehicle.GetAllInChildren<AudioSource>(includeInactive: true))
             source.Group = GetCurrentAudioAtmosphere();
-        if (musicAudioSource == null || tunnelMusicSource == null) return;
+        if (musicAudioSource == null) return;
         if (isInside) musicVolume = musicAudioSource.Volume;
         musicAudioSource.Volume = isInside ? 0 : musicVolume;
         tunnelMusicSource.Volume = isInside ? TunnelMusicVolume : 0;

@@ -11,7 +11,7 @@ public sealed class TunnelHideFrontBehaviour : ScreenPart
     public required GameObject myRespawnPoint;
 
     /// <summary>Only seen by who wears no lamp.</summary>
-    public GameObject? myShadowObject;
+    public required GameObject myShadowObject;
 
     /// <summary>That of the front.</summary>
     public required Animator myAnim;
@@ -21,7 +21,7 @@ public sealed class TunnelHideFrontBehaviour : ScreenPart
         if (other.GameObject.Tag != "Player") return;
         TellFlipper(other, myRespawnPoint);
         myAnim.Play(frontHideAnim);
-        myShadowObject?.IsActive = Race?.Need<TunnelLightingController>().PlayerHasLight != true;
+        myShadowObject.IsActive = Race?.Need<TunnelLightingController>().PlayerHasLight != true;
     }
 
     protected override void OnTriggerExit2D(Collider2D other)

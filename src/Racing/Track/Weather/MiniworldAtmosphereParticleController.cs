@@ -5,10 +5,10 @@ public sealed class MiniworldAtmosphereParticleController : ScreenPart
 {
     const float Pause = 2;
 
-    public ParticleSystem[] atmosphereParticleContainers = [];
+    public required ParticleSystem[] atmosphereParticleContainers;
 
     /// <summary>For each, where the vehicle leaves it.</summary>
-    public float[] atmospehereParticleTriggerDistance = [];
+    public required float[] atmospehereParticleTriggerDistance;
 
     protected override void Start() => StartRoutine(Follow());
 

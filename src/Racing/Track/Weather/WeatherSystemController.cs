@@ -16,17 +16,17 @@ public sealed class WeatherSystemController : Component
     int currentLightIndex = -1;
 
     /// <summary>Switched off; one of them may be switched on.</summary>
-    public GameObject[] myWeathers = [];
+    public required GameObject[] myWeathers;
 
     /// <summary>In percent.</summary>
     public float weatherChance = 30, lightChance = 35;
 
-    public Color[] myDaylightColors = [];
+    public required Color[] myDaylightColors;
 
     /// <summary>The experience from which on there is weather.</summary>
     public int unlockRequirement = 200;
 
-    public Clip? nighttimeMusic;
+    public required Clip nighttimeMusic;
 
     protected override void Start()
     {

@@ -10,19 +10,16 @@ public sealed class FlightMeasure : Component
     /// <summary>The layers of what counts as ground: all but that of vehicles.</summary>
     public uint jumpRaycastMask = ~(1u << VehicleBuilder.Layer);
 
-    VehicleJumperBehaviour jumper = null!;
     float currentJumpCeiling, currentJumpStartX;
     bool isJumpOngoing;
 
-    protected override void Start()
-    {
-        jumper = Need<VehicleJumperBehaviour>();
-        currentJumpStartX = Position.X;
-    }
+    VehicleJumperBehaviour Jumper => field ??= Need<VehicleJumperBehaviour>();
+
+    protected override void Start() => currentJumpStartX = Position.X;
 
     protected override void FixedUpdate()
     {
-        if (jumper.isOnGround)
+        if (Jumper.isOnGround)
         {
             if (isJumpOngoing) myTrickster.CheckFlyLongTrick(VehicleTricksController.Round(Position.X - currentJumpStartX));
             (isJumpOngoing, currentJumpCeiling, currentJumpStartX) = (false, 0, Position.X);

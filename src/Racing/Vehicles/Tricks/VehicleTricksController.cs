@@ -18,17 +18,18 @@ public sealed class VehicleTricksController : ScreenPart
         wheelieRecoverDelay = 4;
 
     public float effectMinimumForce = 7, flyHighMinimum = 1.2f, flyLongMinimum = 4, wheelieTimeMinimum = 0.6f;
-    public GameObject? trickEffectPrefab, trickCandyPrefab, easterEggCandyPrefab;
+    public required GameObject trickEffectPrefab, trickCandyPrefab, easterEggCandyPrefab;
 
     /// <summary>One record for each <see cref="Trick"/>.</summary>
-    public CollectibleTricksProperties[] records = [];
+    public required CollectibleTricksProperties[] records;
 
     readonly HashSet<Trick> locked = [];
-    VehicleAirController myAirController = null!;
     VehicleJumperBehaviour myJumpController = null!;
     VehicleFlipperBehaviour myFlipController = null!;
     float currentWheelieTime;
     bool hasLandedAfterSomersault = true, hasJustCollided;
+
+    VehicleAirController AirController => field ??= Need<VehicleAirController>();
 
     /// <param name="elevation">Of the highest point, above the ground.</param>
     public void CheckFlyHighTrick(float elevation)
@@ -58,7 +59,6 @@ public sealed class VehicleTricksController : ScreenPart
 
     protected override void Start()
     {
-        myAirController = Need<VehicleAirController>();
         myJumpController = GameObject.GetInChildren<VehicleJumperBehaviour>()!;
         myFlipController = GameObject.GetInChildren<VehicleFlipperBehaviour>()!;
     }
@@ -66,7 +66,7 @@ public sealed class VehicleTricksController : ScreenPart
     protected override void FixedUpdate()
     {
         CheckSomersault();
-        hasLandedAfterSomersault |= myAirController.IsVehicleOnGround();
+        hasLandedAfterSomersault |= AirController.IsVehicleOnGround();
         CheckWheelie();
     }
 
@@ -80,14 +80,14 @@ public sealed class VehicleTricksController : ScreenPart
 
     void CheckSomersault()
     {
-        if (!hasLandedAfterSomersault || myJumpController.isOnGround || myAirController.IsVehicleOnGround()) return;
+        if (!hasLandedAfterSomersault || myJumpController.isOnGround || AirController.IsVehicleOnGround()) return;
         if (Vector3.Transform(Vector3.UnitY, GameObject.Rotation).Y >= -UpsideDown) return;
         if (Award(Trick.Somersault, sommersaultRecoverDelay, "SOMERSAULT")) hasLandedAfterSomersault = false;
     }
 
     void CheckWheelie()
     {
-        if (myAirController.amountGroundedWheels == 1 && !myFlipController.isUpsideDown
+        if (AirController.amountGroundedWheels == 1 && !myFlipController.isUpsideDown
             && !Need<BreakableVehicleController>().isVehicleBroken)
         {
             currentWheelieTime += Time.FixedStep;

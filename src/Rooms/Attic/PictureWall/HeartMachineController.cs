@@ -11,12 +11,12 @@ public sealed class HeartMachineController : Component
     public required GameObject heartFillLevel;
 
     public required ParticleSystem heartFillEffect;
-    public ParticleSystem[] heartFullEffects = [];
+    public required ParticleSystem[] heartFullEffects;
 
     /// <summary>One for each level.</summary>
-    public Clip[] heartFillSfx = [];
+    public required Clip[] heartFillSfx;
 
-    public Clip? heartFullFanfare;
+    public required Clip heartFullFanfare;
     public required AudioSource heartMachineHum, heartMachineSfx;
     public required Animator tilkku;
     public required GameObject indicatorLightHolder;

@@ -11,14 +11,15 @@ public sealed class Picture : Hung<PictureHome>
     /// <summary>Shows the image.</summary>
     public required SpriteRenderer sheet;
 
-    public Clip[] pictureGrabSfx = [], pictureDropSfx = [], pictureShakeSfx = [];
-    public Clip? pictureSpawnSfx;
+    public required Clip[] pictureGrabSfx, pictureDropSfx, pictureShakeSfx;
+    public required Clip pictureSpawnSfx;
     public float pictureRespawnTime = 2, minWiggleInterval = 3;
 
-    AudioSource audioSource = null!;
     Texture? image;
     RectF sheetArea;
     float timer;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     protected override Collider2D Mouth => heartMachineHit;
 
@@ -41,7 +42,7 @@ public sealed class Picture : Hung<PictureHome>
     protected override void Awake()
     {
         base.Awake();
-        (audioSource, sheetArea) = (Need<AudioSource>(), sheet.Area);
+        sheetArea = sheet.Area;
     }
 
     protected override void Update()
@@ -89,13 +90,13 @@ public sealed class Picture : Hung<PictureHome>
     protected override void OnRespawned()
     {
         AssignNewTexture(prio: false);
-        audioSource.PlayOneShot(pictureSpawnSfx);
+        Audio.PlayOneShot(pictureSpawnSfx);
     }
 
     void DoWiggle() => this.ShakeRotation(5, 2).Named("shake");
 
     void PlayAny(Clip[] clips)
     {
-        if (clips.Length > 0) audioSource.PlayOneShot(Chance.Pick(clips));
+        if (clips.Length > 0) Audio.PlayOneShot(Chance.Pick(clips));
     }
 }

@@ -22,7 +22,7 @@ public sealed class PictureController : Component
     public List<PictureHome> pictureHomeList = [];
 
     public string[] imageSources = [SavedPhotos.Booth, SavedDrawings.Prefix, SavedPhotos.Party];
-    public List<Texture> defaultImages = [];
+    public required List<Texture> defaultImages;
 
     readonly List<Texture> images = [], imagesInUse = [];
 

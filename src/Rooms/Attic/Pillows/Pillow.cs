@@ -28,13 +28,14 @@ public sealed class Pillow : Component
 
     public required PillowController pillowController;
 
-    Rigidbody2D rb = null!;
-    Collider2D co = null!;
-    Animator anim = null!;
-    AudioSource collisionSound = null!;
     Vector3 origPos, offset, prevPos, newPos, posDiff;
     int? finger;
     bool isAnimating, timelineIsAnimating, doThrow;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    Collider2D Collider => field ??= Need<Collider2D>();
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool IsDragged => finger is not null;
 
@@ -44,10 +45,10 @@ public sealed class Pillow : Component
         finger = gesture.Finger;
         offset = Camera.Main!.ScreenToWorld(gesture.StartPosition, Distance) - Position;
         prevPos = newPos = Position;
-        co.Enabled = false;
-        rb.Kind = BodyKind.Kinematic;
-        rb.Velocity = Vector2.Zero;
-        rb.AngularVelocity = 0;
+        Collider.Enabled = false;
+        Body.Kind = BodyKind.Kinematic;
+        Body.Velocity = Vector2.Zero;
+        Body.AngularVelocity = 0;
         pillowController.ReorderPillows(this);
     }
 
@@ -70,14 +71,7 @@ public sealed class Pillow : Component
     /// <summary>The feathers have landed.</summary>
     public void ResetTimelineAnimation() => timelineIsAnimating = false;
 
-    protected override void Awake()
-    {
-        rb = Need<Rigidbody2D>();
-        co = Need<Collider2D>();
-        anim = Need<Animator>();
-        collisionSound = Need<AudioSource>();
-        origPos = LocalPosition;
-    }
+    protected override void Awake() => origPos = LocalPosition;
 
     /// <summary>Its animations end when the room is left.</summary>
     protected override void OnDisable()
@@ -103,19 +97,19 @@ public sealed class Pillow : Component
     {
         prevPos = newPos;
         newPos = (gesture.WorldPoint(Distance) - offset) with { Z = Position.Z };
-        Position = pillowController.KeepInside(newPos, co.Bounds.Size / 2);
+        Position = pillowController.KeepInside(newPos, Collider.Bounds.Size / 2);
     }
 
     void throwPillow(Vector3 diff)
     {
         doThrow = false;
-        co.Enabled = true;
-        rb.Kind = BodyKind.Dynamic;
-        rb.Velocity = Vector2.Zero;
-        rb.AngularVelocity = 0;
+        Collider.Enabled = true;
+        Body.Kind = BodyKind.Dynamic;
+        Body.Velocity = Vector2.Zero;
+        Body.AngularVelocity = 0;
         Vector2 throwForce = new Vector2(diff.X, diff.Y) * Throw;
-        float speed = throwForce.Length() / rb.Mass;
-        rb.AddImpulse(speed > FastestThrow ? throwForce * (FastestThrow / speed) : throwForce);
+        float speed = throwForce.Length() / Body.Mass;
+        Body.AddImpulse(speed > FastestThrow ? throwForce * (FastestThrow / speed) : throwForce);
     }
 
     void CompensateAnimationRotation() => collisionAnimation.Angle = 0;
@@ -131,8 +125,8 @@ public sealed class Pillow : Component
         if (!timelineIsAnimating)
         {
             timelineIsAnimating = true;
-            anim.Trigger(Squeezed);
+            Animator.Trigger(Squeezed);
         }
-        collisionSound.Play();
+        Audio.Play();
     }
 }

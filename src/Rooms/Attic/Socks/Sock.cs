@@ -11,7 +11,7 @@ public sealed class Sock : Hung<SockHome>
     /// <summary>Loops while a finger holds it.</summary>
     public required AudioSource dragLoopFX;
 
-    public Clip? grabSound, clickSound;
+    public required Clip grabSound, clickSound;
     public float sockRespawnTime = 10;
 
     protected override Collider2D Mouth => sockController.sockMachineHit;

@@ -7,16 +7,17 @@ public sealed class SockDrawerController : Component
     const float TimeToFind = 1.5f, TimeToClose = 3, Growing = 0.5f, Shrinking = 0.2f;
 
     /// <summary>The socks, each with its picture below it, and what they say.</summary>
-    public List<GameObject> yellowSockHolders = [];
-    public List<Clip> yellowSockSounds = [];
+    public required List<GameObject> yellowSockHolders;
+    public required List<Clip> yellowSockSounds;
 
     public required AudioSource yellowSockAudioSource, drawerSound;
 
     /// <summary>Three, for what is rummaged through.</summary>
-    public List<AudioSource> sockAudioSources = [];
+    public required List<AudioSource> sockAudioSources;
 
-    Animator animator = null!;
     int clickCount;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public bool IsOpen { get; private set; }
 
@@ -32,14 +33,14 @@ public sealed class SockDrawerController : Component
 
     public void OpenDrawer()
     {
-        animator.Trigger("Open");
+        Animator.Trigger("Open");
         CallLater(nameof(CloseDrawer), TimeToClose);
     }
 
     public void CloseDrawer()
     {
         HideYellowSock();
-        animator.Trigger("Close");
+        Animator.Trigger("Close");
     }
 
     public void ShowYellowSock()
@@ -69,8 +70,6 @@ public sealed class SockDrawerController : Component
     public void PlaySockSound_2() => sockAudioSources[1].Play();
 
     public void PlaySockSound_3() => sockAudioSources[2].Play();
-
-    protected override void Awake() => animator = Need<Animator>();
 
     /// <summary>Whoever comes back finds it shut.</summary>
     protected override void OnDisable()

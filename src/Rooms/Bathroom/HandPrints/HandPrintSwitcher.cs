@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(SpriteRenderer)), Requires(typeof(AudioSource))]
 public sealed class HandPrintSwitcher : Component
 {
-    public Sprite[] handSprites = [];
+    public required Sprite[] handSprites;
     public int startHandNum;
 
     /// <summary>Says that the child chose another one.</summary>

@@ -6,7 +6,7 @@ public sealed class PAOLetter : Component
 {
     const float pressedTime = 0.2f, Loudness = 0.75f;
 
-    public Clip? letterSound;
+    public required Clip letterSound;
 
     /// <summary>The raised letter. The pressed one is drawn behind it.</summary>
     public required GameObject buttonUpGraphic;

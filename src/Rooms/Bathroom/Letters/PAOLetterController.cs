@@ -7,16 +7,16 @@ public sealed class PAOLetterController : Component
     const float Suspense = 0.6f;
 
     /// <summary>The letters' objects as they have to be pressed. Equal names stand for the same letter.</summary>
-    public GameObject[] letterOrder = [];
+    public required GameObject[] letterOrder;
 
-    public Clip? successSound;
+    public required Clip successSound;
 
     public bool isAnimating;
 
     /// <summary>One more than the letters that were right so far.</summary>
     int clickCount = 1;
 
-    AudioSource audioSource = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnLetterClicked(GameObject letter)
     {
@@ -37,8 +37,7 @@ public sealed class PAOLetterController : Component
 
     protected override void Start()
     {
-        audioSource = Need<AudioSource>();
-        audioSource.Clip = successSound;
+        Audio.Clip = successSound;
         foreach (GameObject letter in letterOrder) letter.Need<PAOLetter>().letterController = this;
     }
 
@@ -54,7 +53,7 @@ public sealed class PAOLetterController : Component
     {
         isAnimating = true;
         Need<Animator>().Trigger("Success");
-        audioSource.Play();
+        Audio.Play();
     }
 
     void DisableLetters() => SetLettersDisabled(true);

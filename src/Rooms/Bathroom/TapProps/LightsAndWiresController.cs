@@ -5,7 +5,7 @@ public sealed class LightsAndWiresController : Component
 {
     const float pauseTime = 0.4f;
 
-    public ElectricZap[] zapList = [];
+    public required ElectricZap[] zapList;
 
     public void OnTouchStart()
     {

@@ -9,10 +9,10 @@ public sealed class MouseFlag : Component
     static bool animating, firstTime = true;
 
     public required GameObject flag;
-    public GameObject[] mouses = [];
+    public required GameObject[] mouses;
     public float animationTime = 3;
     public required AudioSource _audioSource;
-    public Clip? _emptyAudio, _mouseAudio;
+    public required Clip _emptyAudio, _mouseAudio;
 
     Quaternion lowered;
     GameObject? shown;

@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 [Requires(typeof(AudioSource))]
 public sealed class PalapeliController : Component
 {
-    public Clip? clip;
+    public required Clip clip;
 
     /// <summary>In full turns.</summary>
     public float rotateAmount = 3;

@@ -4,24 +4,19 @@ namespace Pao.Rooms.Garden;
 public sealed class BirdHouseController : Component
 {
     /// <summary>The animations of the birds, and what each one sings.</summary>
-    public List<string> birdTriggers = [];
-    public List<Clip> birdSounds = [];
+    public required List<string> birdTriggers;
+    public required List<Clip> birdSounds;
 
-    Animator animator = null!;
-    AudioSource audio = null!;
     int currentBird;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void StartBirdAnimation()
     {
-        if (audio.IsPlaying) return;
-        animator.Trigger(birdTriggers[currentBird]);
-        audio.PlayOneShot(birdSounds[currentBird]);
+        if (Audio.IsPlaying) return;
+        Animator.Trigger(birdTriggers[currentBird]);
+        Audio.PlayOneShot(birdSounds[currentBird]);
         currentBird = (currentBird + 1) % birdTriggers.Count;
-    }
-
-    protected override void Awake()
-    {
-        animator = Need<Animator>();
-        audio = Need<AudioSource>();
     }
 }

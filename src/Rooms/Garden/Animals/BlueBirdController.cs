@@ -8,33 +8,29 @@ public sealed class BlueBirdController : Component
     /// <summary>The part of a song after which it closes its beak.</summary>
     const float Sung = 0.9f;
 
-    public List<Clip> audioList = [];
+    public required List<Clip> audioList;
 
-    Animator animator = null!;
-    AudioSource audioSource = null!;
     Clip? prevClip, nextClip;
     bool isSinging;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnBirdClicked()
     {
         if (isSinging) return;
-        animator.Trigger("Sing");
+        Animator.Trigger("Sing");
         StartRoutine(Sing());
     }
 
     /// <summary>Its beak is closed.</summary>
     public void StopSong()
     {
-        audioSource.Stop();
-        audioSource.Time = 0;
+        Audio.Stop();
+        Audio.Time = 0;
     }
 
-    protected override void Start()
-    {
-        animator = Need<Animator>();
-        audioSource = Need<AudioSource>();
-        prevClip = nextClip = audioList[0];
-    }
+    protected override void Start() => prevClip = nextClip = audioList[0];
 
     protected override void OnDisable()
     {
@@ -46,13 +42,13 @@ public sealed class BlueBirdController : Component
     {
         isSinging = true;
         yield return Wait.Seconds(Breath);
-        if (audioSource.Clip is { } last) prevClip = last;
+        if (Audio.Clip is { } last) prevClip = last;
         nextClip = audioList[RandomIndex.Other(audioList.Count, audioList.IndexOf(prevClip!))];
-        audioSource.Clip = nextClip;
-        audioSource.Time = 0;
-        audioSource.Play();
+        Audio.Clip = nextClip;
+        Audio.Time = 0;
+        Audio.Play();
         yield return Wait.Seconds(Sung * nextClip.Length);
-        animator.Trigger("StopSinging");
+        Animator.Trigger("StopSinging");
         isSinging = false;
     }
 }

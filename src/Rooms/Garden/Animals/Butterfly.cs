@@ -24,12 +24,13 @@ public abstract class Butterfly : Component, IPointerClick
 
     protected bool isDragged;
     protected Vector3 origPos, prevPos, posDiff;
-    protected Animator anim = null!;
-    protected AudioSource audio = null!;
     protected ParticleSystem particleSystem = null!;
 
     Vector3 spritesPos;
     float rotTarget;
+
+    protected Animator Animator => field ??= Need<Animator>();
+    protected AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>The animator's switch for beating wings.</summary>
     protected abstract string Flying { get; }
@@ -38,7 +39,7 @@ public abstract class Butterfly : Component, IPointerClick
     {
         // One that flies already only hops.
         Tween hop = sprites.MoveBy(new Vector3(0, FlutterHeight, 0), FlutterSeconds, Ease.OutSine, Space.Local).PingPong(2);
-        if (anim.IsSet(Flying)) return;
+        if (Animator.IsSet(Flying)) return;
         Fly();
         hop.Then(Settle);
     }
@@ -46,8 +47,6 @@ public abstract class Butterfly : Component, IPointerClick
     protected override void Awake()
     {
         TouchArea.Ensure(GameObject);
-        anim = Need<Animator>();
-        audio = Need<AudioSource>();
         particleSystem = GameObject.GetInChildren<ParticleSystem>()!;
         (origPos, spritesPos) = (LocalPosition, sprites.LocalPosition);
     }
@@ -81,16 +80,16 @@ public abstract class Butterfly : Component, IPointerClick
     protected void Land()
     {
         isDragged = false;
-        anim.Set(Flying, false);
+        Animator.Set(Flying, false);
         particleSystem.Stop();
-        audio.Stop();
+        Audio.Stop();
     }
 
     void Fly()
     {
-        anim.Set(Flying, true);
+        Animator.Set(Flying, true);
         particleSystem.Play();
-        audio.Play();
+        Audio.Play();
     }
 
     void Settle()

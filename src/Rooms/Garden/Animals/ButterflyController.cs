@@ -44,7 +44,7 @@ public sealed class ButterflyController : Butterfly
         goingHome = StartRoutine(GoHome());
     }
 
-    public void Arrive() => anim.Set(Flying, false);
+    public void Arrive() => Animator.Set(Flying, false);
 
     IEnumerator<Wait> GoHome()
     {
@@ -52,7 +52,7 @@ public sealed class ButterflyController : Butterfly
         Vector3 way = LocalPosition - origPos;
         Log.Info($"diff to home {way}");
         if (way.X != 0) sprites.LocalScale = way.X > 0 ? resetX : flipX;
-        anim.Set(Flying, true);
+        Animator.Set(Flying, true);
         GameObject.MoveTo(origPos, WayHome, Ease.InOutBack, Space.Local).Then(this, nameof(Arrive));
     }
 }

@@ -34,7 +34,7 @@ public sealed class ButterflyControllerCanvas : Butterfly, IBeginDrag, IDrag, IE
         SetRotTarget();
 
         float height = gesture.Position.Y / canvas.GameObject.Rect!.Size.Y;
-        audioMixer[ButterflyHum.PitchShift] = audio.Pitch * (height < 0.33f ? 0.7f : height < 0.66f ? 0.85f : 1);
+        audioMixer[ButterflyHum.PitchShift] = Audio.Pitch * (height < 0.33f ? 0.7f : height < 0.66f ? 0.85f : 1);
         ColorSparkles(height);
     }
 }

@@ -5,13 +5,11 @@ public sealed class FishVaseController : Component
 {
     public required GameObject fish;
 
-    Animator fishAnimator = null!;
+    Animator FishAnimator => field ??= fish.Need<Animator>();
 
     public void OnFishTap()
     {
         Log.Info("FishTapRegistered");
-        fishAnimator.Trigger("Jump");
+        FishAnimator.Trigger("Jump");
     }
-
-    protected override void Start() => fishAnimator = fish.Need<Animator>();
 }

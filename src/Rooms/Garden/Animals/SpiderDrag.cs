@@ -3,25 +3,25 @@ namespace Pao.Rooms.Garden;
 /// <summary>A spider that can be pulled down on its thread and springs back.</summary>
 public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
 {
-    TargetJoint2D joint = null!;
-    AudioSource audio = null!;
+    TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnPointerDown(Gesture gesture)
     {
-        joint.Enabled = true;
+        Joint.Enabled = true;
         Pull(gesture);
     }
 
     public void OnPointerUp(Gesture gesture)
     {
-        if (!joint.Enabled) return;
-        joint.Enabled = false;
-        audio.Play();
+        if (!Joint.Enabled) return;
+        Joint.Enabled = false;
+        Audio.Play();
     }
 
     public void OnDrag(Gesture gesture)
     {
-        if (joint.Enabled) Pull(gesture);
+        if (Joint.Enabled) Pull(gesture);
     }
 
     protected override void Awake()
@@ -32,17 +32,12 @@ public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
         thread.Distance = Vector3.Distance(Position, thread.ConnectedBody!.Position);
     }
 
-    protected override void Start()
-    {
-        joint = Need<TargetJoint2D>();
-        joint.Enabled = false;
-        audio = Need<AudioSource>();
-    }
+    protected override void Start() => Joint.Enabled = false;
 
     void Pull(Gesture gesture)
     {
         Vector3 point = GameObject.GetInParents<Canvas>()!.ScreenToWorld(gesture.Position);
-        joint.Target = new Vector2(point.X, point.Y);
+        Joint.Target = new Vector2(point.X, point.Y);
     }
 }
 
@@ -51,17 +46,13 @@ public sealed class SpiderDrawLine : Component
 {
     public required RectTransform lineFrom, lineTo;
 
-    LineRenderer rend = null!;
+    LineRenderer Line => field ??= Need<LineRenderer>();
 
-    protected override void Start()
-    {
-        rend = Need<LineRenderer>();
-        rend.Points.AddRange([default, default]);
-    }
+    protected override void Start() => Line.Points.AddRange([default, default]);
 
     protected override void Update()
     {
-        rend.Points[0] = new Vector3(lineFrom.AnchoredPosition, 0);
-        rend.Points[1] = new Vector3(lineTo.AnchoredPosition, 0);
+        Line.Points[0] = new Vector3(lineFrom.AnchoredPosition, 0);
+        Line.Points[1] = new Vector3(lineTo.AnchoredPosition, 0);
     }
 }

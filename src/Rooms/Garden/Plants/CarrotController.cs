@@ -8,22 +8,23 @@ public sealed class CarrotController : Component
 
     public bool isVisible = true;
 
-    Animator anim = null!;
-    AudioSource audioSource = null!;
     bool readyToGrow;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnCarrotTapped()
     {
         if (isVisible)
         {
             isVisible = false;
-            anim.Trigger("Disappear");
-            audioSource.Play(carrotSounds, 0);
+            Animator.Trigger("Disappear");
+            Audio.Play(carrotSounds, 0);
         }
         else if (readyToGrow)
         {
-            audioSource.Play(carrotSounds, 1);
-            anim.Trigger("Regrow");
+            Audio.Play(carrotSounds, 1);
+            Animator.Trigger("Regrow");
         }
     }
 
@@ -33,17 +34,11 @@ public sealed class CarrotController : Component
     /// <summary>The carrot has grown again.</summary>
     public void ResetCarrot() => (isVisible, readyToGrow) = (true, false);
 
-    protected override void Awake()
-    {
-        anim = Need<Animator>();
-        audioSource = Need<AudioSource>();
-    }
-
     protected override void OnEnable()
     {
         readyToGrow = !isVisible;
-        anim.Play(isVisible ? "CarrotHalf_Idle" : "CarrotHalf_WaitsToGrow");
+        Animator.Play(isVisible ? "CarrotHalf_Idle" : "CarrotHalf_WaitsToGrow");
     }
 
-    protected override void OnDisable() => audioSource.Stop();
+    protected override void OnDisable() => Audio.Stop();
 }

@@ -3,26 +3,22 @@ namespace Pao.Rooms.Garden;
 /// <summary>Opens and closes like an umbrella.</summary>
 public sealed class MushroomBlackController : Component
 {
-    Animator animator = null!;
-    AudioSource audioSource = null!;
     bool isOpen;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnTouchStart()
     {
-        animator.Trigger(isOpen ? "Close" : "Open");
+        Animator.Trigger(isOpen ? "Close" : "Open");
         isOpen = true;
-        audioSource.Play();
+        Audio.Play();
     }
 
     /// <summary>Its animation has closed it.</summary>
     public void ResetMushroom() => isOpen = false;
 
-    protected override void Awake()
-    {
-        animator = Need<Animator>();
-        animator.KeepsState = true;
-        audioSource = Need<AudioSource>();
-    }
+    protected override void Awake() => Animator.KeepsState = true;
 }
 
 /// <summary>A lamp with a switch, and with glowing dust while it is on.</summary>
@@ -30,10 +26,11 @@ public sealed class MushroomWhiteController : Component
 {
     public required ParticleSystem particles;
     public required GameObject mushroomLight;
-    public Clip? open, close;
+    public required Clip open, close;
 
-    AudioSource audioSource = null!;
     bool isLit;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnTouchStart()
     {
@@ -45,17 +42,15 @@ public sealed class MushroomWhiteController : Component
             particles.Stop();
             particles.Clear();
         }
-        audioSource.Clip = isLit ? open : close;
-        audioSource.Play();
+        Audio.Clip = isLit ? open : close;
+        Audio.Play();
     }
-
-    protected override void Awake() => audioSource = Need<AudioSource>();
 
     protected override void OnDisable()
     {
         if (!isLit) return;
         particles.Pause();
-        audioSource.Stop();
+        Audio.Stop();
         mushroomLight.IsActive = false;
         isLit = false;
     }

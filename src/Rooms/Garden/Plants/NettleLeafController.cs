@@ -6,26 +6,25 @@ public sealed class NettleLeafController : Component
     /// <summary>What it does at rest.</summary>
     public required Animation idleClip;
 
-    public Clip? myLeafSound;
+    public required Clip myLeafSound;
 
-    Animator anim = null!;
-    AudioSource audio = null!;
     float randomCycleOffset;
 
-    public void OnLeafClicked() => anim.Trigger("StartAnimation");
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
+
+    public void OnLeafClicked() => Animator.Trigger("StartAnimation");
 
     public void playAudio()
     {
-        audio.Time = 0;
-        audio.Play();
+        Audio.Time = 0;
+        Audio.Play();
     }
 
     protected override void Start()
     {
-        anim = Need<Animator>();
-        audio = Need<AudioSource>();
-        audio.Clip = myLeafSound;
+        Audio.Clip = myLeafSound;
         randomCycleOffset = Chance.Float() * idleClip.Length;
-        anim.Set("RandomCycleOffset", randomCycleOffset);
+        Animator.Set("RandomCycleOffset", randomCycleOffset);
     }
 }

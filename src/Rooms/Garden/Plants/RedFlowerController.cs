@@ -3,15 +3,16 @@ namespace Pao.Rooms.Garden;
 /// <summary>Goes to sleep with the day, and can be shaken at any time.</summary>
 public sealed class RedFlowerController : Component
 {
-    public Clip? awakeShakeSound, sleepShakeSound;
+    public required Clip awakeShakeSound, sleepShakeSound;
 
-    Animator animator = null!;
-    AudioSource audioSource = null!;
     bool isSleeping;
 
-    public void OnFlowerClicked() => animator.Trigger("Shake");
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
-    public void PlayShakeSound() => audioSource.Play();
+    public void OnFlowerClicked() => Animator.Trigger("Shake");
+
+    public void PlayShakeSound() => Audio.Play();
 
     public void ToggleSleep(string time)
     {
@@ -20,17 +21,11 @@ public sealed class RedFlowerController : Component
         else if (time == DayNightEventManager.Night && !isSleeping) Turn(true, "Sleep", sleepShakeSound);
     }
 
-    protected override void Awake()
-    {
-        animator = Need<Animator>();
-        audioSource = Need<AudioSource>();
-    }
-
     protected override void OnEnable()
     {
         DayNightEventManager.ChangeTimeOfDay += ToggleSleep;
         isSleeping = false;
-        audioSource.Clip = awakeShakeSound;
+        Audio.Clip = awakeShakeSound;
         ToggleSleep(DayNightEventManager.TimeOfDay);
     }
 
@@ -39,7 +34,7 @@ public sealed class RedFlowerController : Component
     void Turn(bool asleep, string trigger, Clip? sound)
     {
         isSleeping = asleep;
-        animator.Trigger(trigger);
-        audioSource.Clip = sound;
+        Animator.Trigger(trigger);
+        Audio.Clip = sound;
     }
 }

@@ -5,19 +5,20 @@ namespace Pao.Rooms.Hall;
 public sealed class PhoneController : Component
 {
     /// <summary>What the animator can play, and what it sounds like, in the same order.</summary>
-    public List<string> triggerNames = [];
-    public List<AudioSource> animalSounds = [];
+    public required List<string> triggerNames;
+    public required List<AudioSource> animalSounds;
 
-    Animator anim = null!;
     AudioSource currSound = null!;
     int triggerNum;
     bool isAnimating;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public void OnPhoneTapped()
     {
         if (isAnimating) return;
         isAnimating = true;
-        anim.Trigger(triggerNames[triggerNum]);
+        Animator.Trigger(triggerNames[triggerNum]);
         currSound = animalSounds[triggerNum];
         currSound.Play();
         triggerNum = (triggerNum + 1) % triggerNames.Count;
@@ -26,11 +27,7 @@ public sealed class PhoneController : Component
     /// <summary>Each animation calls it at its end.</summary>
     public void ResetPhone() => isAnimating = false;
 
-    protected override void Awake()
-    {
-        anim = Need<Animator>();
-        currSound = animalSounds[0];
-    }
+    protected override void Awake() => currSound = animalSounds[0];
 
     protected override void OnDisable()
     {

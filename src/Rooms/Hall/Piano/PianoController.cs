@@ -11,17 +11,18 @@ public sealed class PianoController : Component
     /// <summary>The finger that holds it, or -1.</summary>
     public int myFingerIndex;
 
-    AudioSource source = null!;
     GameObject graphics = null!;
     Vector3 origPos;
     bool isPressed;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool GetIsPressed() => isPressed;
 
     public void PlayClip()
     {
-        source.Clip = audioClip;
-        source.Play();
+        Audio.Clip = audioClip;
+        Audio.Play();
     }
 
     public void KeyDown()
@@ -38,7 +39,6 @@ public sealed class PianoController : Component
 
     protected override void Awake()
     {
-        source = Need<AudioSource>();
         graphics = GameObject.Children[0];
         origPos = graphics.LocalPosition;
         // It stays where it is when the picture goes down.

@@ -12,10 +12,11 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
     /// <summary>What goes down; the key itself stays where it is, so that a finger at its edge doesn't lose it.</summary>
     public required RectTransform graphics;
 
-    AudioSource audioSource = null!;
     Vector2 origPos;
 
-    public void PlayKeyAudio() => audioSource.Play();
+    AudioSource Audio => field ??= Need<AudioSource>();
+
+    public void PlayKeyAudio() => Audio.Play();
 
     public void KeyDown() => graphics.AnchoredPosition = origPos - new Vector2(0, Depth);
 
@@ -55,7 +56,6 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
 
     protected override void Awake()
     {
-        audioSource = Need<AudioSource>();
         origPos = graphics.AnchoredPosition;
         Need<TouchArea>().Area = GameObject.Rect!.Area;
     }

@@ -3,7 +3,7 @@ namespace Pao.Rooms.Hall;
 /// <summary>A piano for many fingers. Each plays the key that it comes to, and lets go of the one before.</summary>
 public sealed class PianoMainController : Component, IHearsTouches
 {
-    public List<GameObject> keys = [];
+    public required List<GameObject> keys;
 
     readonly Dictionary<GameObject, bool> keyIsTouched = [];
     readonly Dictionary<int, GameObject?> keysPerFinger = [];

@@ -14,7 +14,7 @@ public sealed class WeatherObjectController : Component
 
     public string City = "";
 
-    public List<GameObject> clouds = [], rain = [], snow = [], fog = [], thunder = [];
+    public required List<GameObject> clouds, rain, snow, fog, thunder;
 
     /// <summary>What the service answered last.</summary>
     public string? weatherId;

@@ -8,27 +8,28 @@ public sealed class WeekdayController : Component
     public required AudioSource weekdaySound, readOutLoudSound;
 
     /// <summary>The first letters and the rest of the words, day by day.</summary>
-    public List<Sprite> firstLetterSprites = [], remainingLetterSprites = [];
+    public required List<Sprite> firstLetterSprites, remainingLetterSprites;
 
     /// <summary>The two pictures of the sign.</summary>
     public required SpriteRenderer firstLetter, remainingLetters;
 
     public float jumpOutDist = 5.5f;
 
-    Animator weekdayAnim = null!;
     Vector3 startPos, startScale, prevPos;
     int dayNum;
     int? holder;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public void OnWeekdayTap() => ReadWeekday();
 
     public void ShowWeekDay()
     {
-        weekdayAnim.Trigger("JumpOut");
+        Animator.Trigger("JumpOut");
         weekdaySound.Play();
     }
 
-    public void HideWeekDay() => weekdayAnim.Trigger("JumpIn");
+    public void HideWeekDay() => Animator.Trigger("JumpIn");
 
     public void OnDragStart(Gesture gesture)
     {
@@ -50,12 +51,10 @@ public sealed class WeekdayController : Component
 
     public void ResetWeekday()
     {
-        weekdayAnim.Trigger("Reset");
+        Animator.Trigger("Reset");
         GoHome();
         cabinetController.ResetCabinetButton();
     }
-
-    protected override void Awake() => weekdayAnim = Need<Animator>();
 
     protected override void Start()
     {
@@ -76,7 +75,7 @@ public sealed class WeekdayController : Component
 
     void ReadWeekday()
     {
-        weekdayAnim.Trigger("ReadOutLoud");
+        Animator.Trigger("ReadOutLoud");
         readOutLoudSound.Play();
     }
 

@@ -14,19 +14,14 @@ public sealed class WindBlowingBoat : Component
     public required ShoreController shoreLeft, shoreRight;
     public required GameObject sail, passenger;
 
-    Rigidbody2D rb = null!;
-    Animator animator = null!;
     bool inWindArea;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    Animator Animator => field ??= Need<Animator>();
 
     public bool boatHasPassenger => passenger.IsActive;
 
     public void OnTouchStart() => cloudController.Alert();
-
-    protected override void Awake()
-    {
-        rb = Need<Rigidbody2D>();
-        animator = Need<Animator>();
-    }
 
     protected override void OnTriggerEnter2D(Collider2D other) => inWindArea |= other == windArea;
 
@@ -34,9 +29,9 @@ public sealed class WindBlowingBoat : Component
 
     protected override void FixedUpdate()
     {
-        animator.Speed = inWindArea ? SailAnimationSpeed : 1;
+        Animator.Speed = inWindArea ? SailAnimationSpeed : 1;
         if (!inWindArea) return;
-        rb.AddForce(cloudController.windDirection * cloudController.windStrength);
+        Body.AddForce(cloudController.windDirection * cloudController.windStrength);
         sail.LocalScale = new Vector3(cloudController.windDirection.X, 1, 1);
     }
 

@@ -13,10 +13,11 @@ public sealed class WindBlowingCloudController : Component
     public required WindBlowingBoat boat;
     public required AudioSource audio;
 
-    Animator animator = null!;
     Vector3 origPos;
     Routine? wayHome;
     bool isAnimating, isDragged;
+
+    Animator Animator => field ??= Need<Animator>();
 
     /// <summary>To the right or to the left.</summary>
     public Vector2 windDirection { get; private set; } = Vector2.UnitX;
@@ -26,7 +27,7 @@ public sealed class WindBlowingCloudController : Component
     {
         if (isAnimating) return;
         isAnimating = true;
-        animator.Trigger(AlertTrigger);
+        Animator.Trigger(AlertTrigger);
     }
 
     public void OnDragStart(Gesture gesture)
@@ -34,7 +35,7 @@ public sealed class WindBlowingCloudController : Component
         isDragged = true;
         wayHome?.Stop();
         GameObject.StopTweens();
-        animator.Set(Blowing, true);
+        Animator.Set(Blowing, true);
         if (!audio.IsPlaying) audio.Play();
     }
 
@@ -50,11 +51,7 @@ public sealed class WindBlowingCloudController : Component
         wayHome = StartRoutine(FlyHome());
     }
 
-    protected override void Awake()
-    {
-        animator = Need<Animator>();
-        origPos = LocalPosition;
-    }
+    protected override void Awake() => origPos = LocalPosition;
 
     /// <summary>Whoever left in the middle of a puff finds it rested.</summary>
     protected override void OnEnable() => isAnimating = false;
@@ -77,7 +74,7 @@ public sealed class WindBlowingCloudController : Component
     {
         // A drag breaks a puff off before its end.
         isDragged = isAnimating = false;
-        animator.Set(Blowing, false);
+        Animator.Set(Blowing, false);
         audio.Stop();
     }
 

@@ -10,7 +10,7 @@ public sealed class MudJumper : Component
     public required ParticleDecalPool decalPool;
 
     /// <summary>What shows after the first, the second and the third jump.</summary>
-    public List<GameObject> dirtOnSquirrel_1 = [], dirtOnSquirrel_2 = [], dirtOnSquirrel_3 = [];
+    public required List<GameObject> dirtOnSquirrel_1, dirtOnSquirrel_2, dirtOnSquirrel_3;
 
     readonly List<GameObject> dirtOnSquirrel = [];
     int interactionCount, dirtLevel;

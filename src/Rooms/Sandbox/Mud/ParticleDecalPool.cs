@@ -19,9 +19,10 @@ public sealed class ParticleDecalPool : Component
     public required ParticleSystem twinkleParticles;
 
     readonly ParticleDecalData[] particleData = new ParticleDecalData[maxDecals];
-    ParticleSystem decalParticleSystem = null!;
     int particleDecalDataIndex;
     bool isTwinkling;
+
+    ParticleSystem Particles => field ??= Need<ParticleSystem>();
 
     public bool isWashing { get; private set; }
 
@@ -44,7 +45,7 @@ public sealed class ParticleDecalPool : Component
     public void ClearDecals()
     {
         isWashing = false;
-        decalParticleSystem.Clear(withChildren: false);
+        Particles.Clear(withChildren: false);
         Array.Clear(particleData);
         if (isTwinkling) return;
         isTwinkling = true;
@@ -52,12 +53,10 @@ public sealed class ParticleDecalPool : Component
         CallLater(nameof(StopTwinkle), twinkleTime);
     }
 
-    protected override void Awake() => decalParticleSystem = Need<ParticleSystem>();
-
     protected override void FixedUpdate()
     {
         if (!isWashing) return;
-        foreach (ref Particle splat in decalParticleSystem.Particles) splat.Size *= washRate;
+        foreach (ref Particle splat in Particles.Particles) splat.Size *= washRate;
     }
 
     protected override void OnDisable()
@@ -76,10 +75,10 @@ public sealed class ParticleDecalPool : Component
 
     void Show()
     {
-        decalParticleSystem.Clear(withChildren: false);
+        Particles.Clear(withChildren: false);
         foreach (ParticleDecalData splat in particleData)
             if (splat.size > 0)
-                decalParticleSystem.Emit(new Particle
+                Particles.Emit(new Particle
                 {
                     Position = splat.position,
                     Angle = splat.rotation,

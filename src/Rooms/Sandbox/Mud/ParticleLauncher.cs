@@ -10,24 +10,20 @@ public sealed class ParticleLauncher : Component
 
     public required ParticleDecalPool splatDecalPool;
 
-    ParticleSystem particleLauncher = null!;
+    ParticleSystem Particles => field ??= Need<ParticleSystem>();
 
     public void FireSplat()
     {
         Need<AudioSource>().Play();
         for (int i = 0; i < Drops; i++)
         {
-            particleLauncher.Color = DrawColor();
+            Particles.Color = DrawColor();
             LocalPosition = new Vector3(Chance.Float(-3, 3), Chance.Float(-0.5f, 2), 0);
-            particleLauncher.Emit(1);
+            Particles.Emit(1);
         }
     }
 
-    protected override void Awake()
-    {
-        particleLauncher = Need<ParticleSystem>();
-        particleLauncher.OnHit.Add(this, (l, hit) => l.splatDecalPool.ParticleHit(hit, l.DrawColor()));
-    }
+    protected override void Awake() => Particles.OnHit.Add(this, (l, hit) => l.splatDecalPool.ParticleHit(hit, l.DrawColor()));
 
     Color DrawColor() => Chance.Float() <= 0.5f ? splatColorLight : splatColorDark;
 }

@@ -7,9 +7,9 @@ public sealed class SkipRopeController : Component
     const float restartDelay = 0.2f;
 
     public required Animator ropeAnimator;
-    public Clip? jumpSound, fallingSound;
+    public required Clip jumpSound, fallingSound;
 
-    Animator animator = null!;
+    Animator Animator => field ??= Need<Animator>();
 
     public bool isStarting { get; private set; } = true;
     public bool isJumping { get; private set; }
@@ -21,13 +21,13 @@ public sealed class SkipRopeController : Component
         {
             CallLater(nameof(ResetRestart), restartDelay);
             ropeAnimator.Trigger("Turn");
-            if (isTripping) animator.Trigger("Begin");
+            if (isTripping) Animator.Trigger("Begin");
             isTripping = false;
         }
         else if (!isJumping && !isTripping)
         {
             isJumping = true;
-            animator.Trigger("Jump");
+            Animator.Trigger("Jump");
         }
     }
 
@@ -36,8 +36,8 @@ public sealed class SkipRopeController : Component
     {
         if (isJumping || isStarting || isTripping) return;
         isTripping = true;
-        animator.Set("Jump", false);
-        animator.Trigger("Trip");
+        Animator.Set("Jump", false);
+        Animator.Trigger("Trip");
         // A second tap at the start left one, which would turn the rope on.
         ropeAnimator.Set("Turn", false);
         ropeAnimator.Trigger("Stop");
@@ -51,8 +51,6 @@ public sealed class SkipRopeController : Component
     public void PlayFallSound() => Need<AudioSource>().PlayOneShot(fallingSound);
 
     void ResetRestart() => isStarting = false;
-
-    protected override void Awake() => animator = Need<Animator>();
 
     /// <summary>The animators have begun anew too.</summary>
     protected override void OnEnable()

@@ -4,7 +4,7 @@ namespace Pao.Rooms.Sandbox;
 [Requires(typeof(AudioSource))]
 public sealed class SkipRopeSoundController : Component
 {
-    public Clip? whooshSound, ropeHitGroundSound;
+    public required Clip whooshSound, ropeHitGroundSound;
 
     public void PlayRopeWhoosh() => Play(whooshSound);
 

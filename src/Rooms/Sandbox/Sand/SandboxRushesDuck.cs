@@ -5,9 +5,9 @@ namespace Pao.Rooms.Sandbox;
 public sealed class SandboxRushesDuck : Component
 {
     public string animName = "";
-    public Clip? rushesSound, duckSound;
+    public required Clip rushesSound, duckSound;
 
-    AudioSource audioSource = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void PlayAnim() => Need<Animator>().Play(animName, 0.05f);
 
@@ -17,11 +17,9 @@ public sealed class SandboxRushesDuck : Component
     /// <inheritdoc cref="PlayRushesSound"/>
     public void PlayDuckSound() => Play(duckSound);
 
-    protected override void Start() => audioSource = Need<AudioSource>();
-
     void Play(Clip? sound)
     {
-        audioSource.Clip = sound;
-        audioSource.Play();
+        Audio.Clip = sound;
+        Audio.Play();
     }
 }

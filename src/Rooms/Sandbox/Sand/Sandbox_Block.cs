@@ -11,8 +11,8 @@ public sealed class Sandbox_Block : Component, IPointerClick
 
     public required SimpleAudio birthSound, deathSound;
 
-    Rigidbody2D _rb = null!;
-    AudioSource _audioSource = null!;
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool IsCollapsing { get; private set; }
 
@@ -22,7 +22,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
     {
         if (IsCollapsing) return;
         IsCollapsing = true;
-        _audioSource.Play(deathSound);
+        Audio.Play(deathSound);
         this.ScaleTo(new Vector3(0, 0, 1), Crumbling);
         Puff(deathParticlePrefab, 0.5f).Add(new FollowTarget { target = GameObject });
         GameObject.Destroy(Life);
@@ -30,11 +30,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(Gesture gesture) => OnClick();
 
-    protected override void Awake()
-    {
-        (_rb, _audioSource) = (Need<Rigidbody2D>(), Need<AudioSource>());
-        _audioSource.Play(birthSound);
-    }
+    protected override void Awake() => Audio.Play(birthSound);
 
     /// <summary>By now it stands where it was put.</summary>
     protected override void Start() => Puff(birthParticlePrefab, 0);
@@ -43,7 +39,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
     {
         // The ground is no hammer.
         if (collision.OtherBody is not { } other) return;
-        float impact = Vector2.Dot(collision.Normal, collision.RelativeVelocity) * _rb.Mass * other.Mass;
+        float impact = Vector2.Dot(collision.Normal, collision.RelativeVelocity) * Body.Mass * other.Mass;
         if (impact >= HardestImpact) CollapseBlock();
     }
 

@@ -11,15 +11,16 @@ public sealed class SpringHorseDrag : DragCanvasObject
     /// <summary>Where it rests.</summary>
     public required GameObject home;
 
-    public Clip? neigh, boing;
+    public required Clip neigh, boing;
 
-    Rigidbody2D rb = null!;
     PlaygroundInteractionCounter? counter;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public override void OnBeginDrag(Gesture eventData)
     {
         base.OnBeginDrag(eventData);
-        rb.IsSimulated = false;
+        Body.IsSimulated = false;
         Need<AudioSource>().PlayOneShot(neigh);
         counter?.AddInteractionCount(PlaygroundInteractionCounter.InteractionSource.SPRINGHORSE);
     }
@@ -40,18 +41,17 @@ public sealed class SpringHorseDrag : DragCanvasObject
     /// <summary>A tap is a pat on the back.</summary>
     public void Pat() => Rock(new Vector2(Chance.Float(-3, 3), -9));
 
-    protected override void Start() => (rb, counter) = (Need<Rigidbody2D>(), PlaygroundInteractionCounter.Find());
+    protected override void Start() => counter = PlaygroundInteractionCounter.Find();
 
     protected override void OnDisable()
     {
-        if (rb == null) return;
         Position = home.Position;
-        (rb.IsSimulated, rb.Velocity) = (true, Vector2.Zero);
+        (Body.IsSimulated, Body.Velocity) = (true, Vector2.Zero);
     }
 
     void Rock(Vector2 speed)
     {
-        (rb.IsSimulated, rb.Velocity) = (true, speed);
+        (Body.IsSimulated, Body.Velocity) = (true, speed);
         Need<AudioSource>().PlayOneShot(boing);
     }
 }

@@ -16,19 +16,20 @@ public sealed class FillingClock : Component
     /// <summary>From how many seconds on the running-out sound may play; 0 is always.</summary>
     public int audioAtTimeLeft;
 
-    public Clip? timeRunningOutSound, timeoutSound;
+    public required Clip timeRunningOutSound, timeoutSound;
 
     /// <summary>In seconds.</summary>
     public float gameTime = 60;
 
     /// <summary>The colours of what has been eaten, from the end of the time to its beginning.</summary>
-    public Color[] filling = [];
+    public required Color[] filling;
 
     public bool startClockAtStart, resetAtEnd;
 
-    AudioSource audio = null!;
     float degToTurnArea, currentGameTime;
     Routine? countdown;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public float GameTime { get => gameTime; set => gameTime = value; }
 
@@ -75,7 +76,6 @@ public sealed class FillingClock : Component
 
     public void Reset()
     {
-        audio = Need<AudioSource>();
         fillingFstHalf.LocalRotation = Quaternion.Identity;
         fillingSndHalf.LocalRotation = Angles.Euler(-0.005f, 0, -180);
         fillingSndHalf.IsActive = false;
@@ -94,8 +94,8 @@ public sealed class FillingClock : Component
             yield return Wait.Seconds(1);
             if (currentGameTime > 0) continue;
             isRunning = false;
-            audio.Stop();
-            audio.PlayOneShot(timeoutSound);
+            Audio.Stop();
+            Audio.PlayOneShot(timeoutSound);
             if (resetAtEnd) Reset();
         }
     }
@@ -113,6 +113,6 @@ public sealed class FillingClock : Component
         if (fillingSndHalf.IsActive) fillingSndHalf.LocalRotation = hand.LocalRotation;
 
         bool isRunningOut = currentGameTime >= 0 && (audioAtTimeLeft == 0 || currentGameTime <= audioAtTimeLeft);
-        if (isRunningOut && !audio.IsPlaying) audio.PlayOneShot(timeRunningOutSound);
+        if (isRunningOut && !Audio.IsPlaying) Audio.PlayOneShot(timeRunningOutSound);
     }
 }

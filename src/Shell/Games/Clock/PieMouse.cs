@@ -5,7 +5,7 @@ sealed class PieMouse : Component
 {
     public required FillingClock clock;
     public required GameObject eating, full;
-    public Clip? squeak;
+    public required Clip squeak;
 
     float seen;
 

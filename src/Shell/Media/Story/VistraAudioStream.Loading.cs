@@ -83,7 +83,7 @@ public sealed partial class VistraAudioStream
         Log.Info("Started audio download from Vistra");
         webRequest = Web.Get(_decURL!, longest: LongestDownload, largest: LongestStory);
         wholeLength = null;
-        _animator.Set("Playing", true);
+        Animator.Set("Playing", true);
         return FollowStream();
     }
 

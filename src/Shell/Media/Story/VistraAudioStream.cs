@@ -23,10 +23,11 @@ public sealed partial class VistraAudioStream : VistraPlayer
     public required TouchButton openBtn, playBtn, pauseBtn;
     public required GameObject bufferingIcon;
 
-    Animator _animator = null!;
     Routine? listening;
     bool isPaused;
     float told;
+
+    Animator Animator => field ??= Need<Animator>();
 
     public VistraAudioStream() => _validBitrates = ["192"];
 
@@ -42,15 +43,15 @@ public sealed partial class VistraAudioStream : VistraPlayer
         Log.Info($"Do we have (any) saved version of PAO-sagan? {savedFileExists}");
         Analytics.Event(EventName, ("tapped", IsOnline() ? "Opened Online" : "Opened Offline"));
         openBtn.GameObject.IsActive = false;
-        _animator.Set("Offline", !IsOnline() && !savedFileExists);
-        _animator.Set("Open", true);
+        Animator.Set("Offline", !IsOnline() && !savedFileExists);
+        Animator.Set("Open", true);
         openBookAudio.Play();
     }
 
     public void CloseBook()
     {
-        _animator.Set("Open", false);
-        _animator.Set("Offline", false);
+        Animator.Set("Open", false);
+        Animator.Set("Offline", false);
         openBtn.GameObject.IsActive = true;
     }
 
@@ -87,7 +88,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
 
     public void UnPauseAudio()
     {
-        if (storySource.Clip is null || !_animator.IsSet("Open")) return;
+        if (storySource.Clip is null || !Animator.IsSet("Open")) return;
         storySource.UnPause();
         isPaused = false;
         BeginToListen();
@@ -115,8 +116,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
     protected override void Start()
     {
         StartRoutine(GetMediaUrl());
-        _animator = Need<Animator>();
-        _animator.KeepsState = true;
+        Animator.KeepsState = true;
     }
 
     /// <summary>Takes up what ended when the room was switched off.</summary>
@@ -128,14 +128,14 @@ public sealed partial class VistraAudioStream : VistraPlayer
 
     protected override void Update()
     {
-        if (storySource.Clip is null || isPaused || !_animator.IsSet("Playing")) return;
+        if (storySource.Clip is null || isPaused || !Animator.IsSet("Playing")) return;
         progressFill.FillAmount = told / StoryLength;
         if (progressFill.FillAmount >= AlmostTheEnd && wholeLength is not null) OnStopButtonPressed();
     }
 
     protected override void OnDestroy()
     {
-        if (_animator is not null) StopTelling();
+        StopTelling();
     }
 
     /// <summary>Plays the clip that is there.</summary>
@@ -145,14 +145,14 @@ public sealed partial class VistraAudioStream : VistraPlayer
         storySource.GameObject.SetParent(GameObject.Root);
         storySource.Play();
         BeginToListen();
-        _animator.Set("Playing", true);
+        Animator.Set("Playing", true);
         ShowButtons(pause: true);
         Analytics.Event(EventName, ("tapped", "Started playing"));
     }
 
     void StopTelling()
     {
-        if (!_animator.IsSet("Playing")) return;
+        if (!Animator.IsSet("Playing")) return;
         if (storySource.Clip is not null) SendStoppingAnalytics();
         StopAudio();
     }
@@ -162,7 +162,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         progressFill.FillAmount = told = 0;
         storySource.Stop();
         isPaused = false;
-        _animator.Set("Playing", false);
+        Animator.Set("Playing", false);
         StopListening();
         if (webRequest is null) return; // What came from the saved file stays at hand.
         storySource.Clip = null;

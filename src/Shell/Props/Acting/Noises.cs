@@ -4,18 +4,15 @@ namespace Pao.Shell;
 [Requires(typeof(AudioSource))]
 public sealed class Noises : Component
 {
-    AudioSource source = null!;
     SoundShelf? shelf;
 
-    public bool IsPlaying => source.IsPlaying;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
-    public void Stop() => source.Stop();
+    public bool IsPlaying => Audio.IsPlaying;
 
-    public void Play(string name) => source.PlayOneShot(shelf?.Find(name));
+    public void Stop() => Audio.Stop();
 
-    protected override void Awake()
-    {
-        source = Need<AudioSource>();
-        shelf = GameObject.GetInParents<SoundShelf>();
-    }
+    public void Play(string name) => Audio.PlayOneShot(shelf?.Find(name));
+
+    protected override void Awake() => shelf = GameObject.GetInParents<SoundShelf>();
 }

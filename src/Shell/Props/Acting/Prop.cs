@@ -30,13 +30,14 @@ public sealed class Prop : Component
     /// <summary>After a rest it begins with its first act again: a door that has closed can only open.</summary>
     public bool startsOver;
 
-    Animator animator = null!;
-    Noises noises = null!;
     int next;
 
-    public bool IsResting => animator.CurrentState is Rest or Beckoning;
+    Animator Animator => field ??= Need<Animator>();
+    Noises Noises => field ??= Need<Noises>();
 
-    public bool IsSounding => noises.IsPlaying;
+    public bool IsResting => Animator.CurrentState is Rest or Beckoning;
+
+    public bool IsSounding => Noises.IsPlaying;
 
     /// <summary>Tells the animator what there is. For scenes: see <see cref="PropPieces.Prop"/>.</summary>
     public void Learn(Animation? rest, Animation[] learned)
@@ -51,20 +52,14 @@ public sealed class Prop : Component
     public void Tap()
     {
         if (startsOver && IsResting) next = 0;
-        noises.Stop();
-        animator.Play(acts[next], Fade);
+        Noises.Stop();
+        Animator.Play(acts[next], Fade);
         next = (next + 1) % acts.Length;
     }
 
     /// <summary>Shows that it can be touched, unless it is busy.</summary>
     public void Beckon()
     {
-        if (IsResting) animator.Play(Beckoning, Fade);
-    }
-
-    protected override void Awake()
-    {
-        animator = Need<Animator>();
-        noises = Need<Noises>();
+        if (IsResting) Animator.Play(Beckoning, Fade);
     }
 }

@@ -3,7 +3,7 @@ namespace Pao.Shell;
 /// <summary>All sounds of a scene, by their names.</summary>
 public sealed class SoundShelf : Component
 {
-    public Dictionary<string, Clip> clips = [];
+    public required Dictionary<string, Clip> clips;
 
     public static void Fill(SceneBuilder scene, GameObject room, string folder = "sounds")
     {

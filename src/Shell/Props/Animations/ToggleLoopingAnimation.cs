@@ -4,9 +4,10 @@ namespace Pao.Shell;
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
 public sealed class ToggleLoopingAnimation : Component
 {
-    Animator animator = null!;
-    AudioSource audioLoop = null!;
     bool isPlaying;
+
+    Animator Animator => field ??= Need<Animator>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void ToggleAnimation()
     {
@@ -14,22 +15,17 @@ public sealed class ToggleLoopingAnimation : Component
         Switch(!isPlaying);
     }
 
-    public void SetAnimSpeed(float speed) => animator.Speed = speed;
+    public void SetAnimSpeed(float speed) => Animator.Speed = speed;
 
-    protected override void Awake()
-    {
-        animator = Need<Animator>();
-        audioLoop = Need<AudioSource>();
-        animator.Speed = 0;
-    }
+    protected override void Awake() => Animator.Speed = 0;
 
     protected override void OnDisable() => Switch(false);
 
     void Switch(bool on)
     {
         isPlaying = on;
-        animator.Speed = on ? 1 : 0;
-        if (on) audioLoop.Play();
-        else audioLoop.Pause();
+        Animator.Speed = on ? 1 : 0;
+        if (on) Audio.Play();
+        else Audio.Pause();
     }
 }

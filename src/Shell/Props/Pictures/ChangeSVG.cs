@@ -3,7 +3,7 @@ namespace Pao.Shell;
 /// <summary>Shows the pictures of a list by number or in turn.</summary>
 public sealed class ChangeSVG : Component
 {
-    public List<Sprite> sprites = [];
+    public required List<Sprite> sprites;
 
     int _index;
 

@@ -6,7 +6,7 @@ namespace Pao.Shell;
 /// </summary>
 public sealed class GameObjectSwitcher : Component
 {
-    public List<GameObject> gos = [];
+    public required List<GameObject> gos;
     public int startAt;
     public bool randomizeOrder;
 

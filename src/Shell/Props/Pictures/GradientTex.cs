@@ -7,7 +7,7 @@ namespace Pao.Shell;
 public sealed class GradientTex : Component
 {
     /// <summary>Evenly spread, the lowest first.</summary>
-    public Color[] gradient = [];
+    public required Color[] gradient;
 
     protected override void Awake() => SetTexture();
 

@@ -12,9 +12,7 @@ public sealed class PulseSpriteColorChannel : Component
 
     public RangedFloat pulseRange;
 
-    IColored sprite = null!;
-
-    protected override void Awake() => sprite = Need<IColored>();
+    IColored Sprite => field ??= Need<IColored>();
 
     protected override void Update()
     {
@@ -27,7 +25,7 @@ public sealed class PulseSpriteColorChannel : Component
             case Channel.Blue: color.Z = value; break;
             case Channel.Alpha: color.W = value; break;
         }
-        sprite.Color = new Color(color);
+        Sprite.Color = new Color(color);
     }
 
     /// <summary>Runs up to a length and back again.</summary>

@@ -3,7 +3,7 @@ namespace Pao.Shell;
 /// <summary>Shows another picture of its list each time it is told to.</summary>
 public sealed class RandomSprite : Component
 {
-    public List<Sprite> sprites = [];
+    public required List<Sprite> sprites;
 
     int lastIndex;
 
@@ -17,7 +17,7 @@ public sealed class RandomSprite : Component
 /// <summary>Shows another picture of its list each time it appears.</summary>
 public sealed class RandomSpriteOnEnable : Component
 {
-    public List<Sprite> sprites = [];
+    public required List<Sprite> sprites;
 
     int lastIndex;
 

@@ -3,7 +3,7 @@ namespace Pao.Shell;
 /// <summary>Shows the next picture of its list, or any other, when it is touched, and plays its object's sound if there is one.</summary>
 public sealed class SpriteSwitcher : Component, IPointerDown
 {
-    public List<Sprite> sprites = [];
+    public required List<Sprite> sprites;
     public int startAt;
     public bool randomizeOrder;
 
@@ -36,7 +36,7 @@ public sealed class SpriteSwitcher : Component, IPointerDown
 /// <summary>Shows the pictures of its list in turn, beginning with the first. An empty entry shows nothing.</summary>
 public sealed class SpriteSwitcherCanvas : Component
 {
-    public List<Sprite?> sprites = [];
+    public required List<Sprite?> sprites;
 
     int _currentSprite;
 

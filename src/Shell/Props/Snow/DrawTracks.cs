@@ -23,23 +23,23 @@ public class DrawTracks : Component
     public float brushSize = 0.05f, brushStrength = 0.2f;
 
     Material _drawMaterial = null!;
-    MeshRenderer snow = null!;
     Action<Painter> tread = null!;
+
+    MeshRenderer Snow => field ??= Need<MeshRenderer>();
 
     protected RenderTexture _splatMap { get; } = new(MapSize, MapSize) { IsPrecise = true };
 
     protected override void Start()
     {
-        snow = Need<MeshRenderer>();
         tread = Tread;
         _drawMaterial = new Material(drawShader) { ["_Color"] = new Vector4(1, 0, 0, 1) };
-        snow.OwnMaterial.SetTexture("_Splat", _splatMap);
+        Snow.OwnMaterial.SetTexture("_Splat", _splatMap);
     }
 
     protected override void Update()
     {
         Vector3 from = GameObject.ToLocal(target.Position), to = GameObject.ToLocal(target.Position - Vector3.UnitY * Reach);
-        if (snow.Mesh!.TexturePointAt(from, to - from) is not { } point) return;
+        if (Snow.Mesh!.TexturePointAt(from, to - from) is not { } point) return;
         _drawMaterial["_Coordinate"] = new Vector4(point, 0, 0);
         _drawMaterial["_Strength"] = new Vector4(brushStrength);
         _drawMaterial["_Size"] = new Vector4(brushSize);

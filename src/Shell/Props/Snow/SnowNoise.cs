@@ -12,14 +12,14 @@ public sealed class SnowNoise : Component
     public float flakeAmount = 0.05f, flakeOpacity = 0.05f;
 
     Material _snowFallMaterial = null!;
-    MeshRenderer _meshRenderer = null!;
     Action<Painter> cover = null!;
     int strip;
+
+    MeshRenderer MeshRenderer => field ??= Need<MeshRenderer>();
 
     protected override void Start()
     {
         cover = Cover;
-        _meshRenderer = Need<MeshRenderer>();
         _snowFallMaterial = new Material(snowFallShader) { Blend = BlendMode.Erase };
     }
 
@@ -31,7 +31,7 @@ public sealed class SnowNoise : Component
         Map.Paint(cover);
     }
 
-    RenderTexture Map => (RenderTexture)_meshRenderer.OwnMaterial.GetTexture("_Splat")!;
+    RenderTexture Map => (RenderTexture)MeshRenderer.OwnMaterial.GetTexture("_Splat")!;
 
     void Cover(Painter painter)
     {

@@ -6,7 +6,7 @@ public class AudioSync : Component
     /// <summary>Listens to all that is heard instead of one source.</summary>
     public bool _syncGlobal;
 
-    public AudioSource? syncSource;
+    public required AudioSource syncSource;
 
     /// <summary>How finely the sound is taken apart: a power of two from 64 on. More makes the lowest part, which beats, lower.</summary>
     public int sampleSize = 128;
@@ -33,7 +33,7 @@ public class AudioSync : Component
     protected virtual void OnUpdate()
     {
         if (_syncGlobal) Sound.Mixer.GetSpectrum(_audioSpectrum, 0, window);
-        else if (syncSource != null && syncSource.IsPlaying) syncSource.GetSpectrum(_audioSpectrum, 0, window);
+        else if (syncSource.IsPlaying) syncSource.GetSpectrum(_audioSpectrum, 0, window);
         else return;
 
         _audioValue = _audioSpectrum[0] * 100;

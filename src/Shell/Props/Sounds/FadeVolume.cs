@@ -10,8 +10,9 @@ public sealed class FadeVolume : Component
     /// <summary>Volume a second.</summary>
     public float _speed;
 
-    AudioSource _audioSource = null!;
     bool removesItself;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void StartFade()
     {
@@ -34,14 +35,13 @@ public sealed class FadeVolume : Component
 
     IEnumerator<Wait> Fade()
     {
-        _audioSource = Need<AudioSource>();
-        _audioSource.Volume = _from;
+        Audio.Volume = _from;
         // A source is never louder than 1, so a fade beyond it would go on for ever.
         float to = Math.Clamp(_to, 0, 1);
         int direction = Math.Sign(to - _from);
-        while ((to - _audioSource.Volume) * direction > 0)
+        while ((to - Audio.Volume) * direction > 0)
         {
-            _audioSource.Volume += direction * _speed * Time.Delta;
+            Audio.Volume += direction * _speed * Time.Delta;
             yield return Wait.Frame;
         }
         End();

@@ -10,24 +10,19 @@ public sealed class ParticleSound : Component
     public SimpleAudio? birthSoundSA, deathSoundSA;
     public Clip? birthSoundAC, deathSoundAC;
 
-    ParticleSystem myParticleSystem = null!;
-    AudioSource myAudioSource = null!;
     int count;
+
+    ParticleSystem Particles => field ??= Need<ParticleSystem>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void PlayBirthSound() => Play(birthSoundSA, birthSoundAC);
 
     public void PlayDeathSound() => Play(deathSoundSA, deathSoundAC);
 
-    protected override void Awake()
-    {
-        myParticleSystem = Need<ParticleSystem>();
-        myAudioSource = Need<AudioSource>();
-    }
-
     protected override void LateUpdate()
     {
-        if (!myParticleSystem.IsAlive) return;
-        int now = myParticleSystem.Count;
+        if (!Particles.IsAlive) return;
+        int now = Particles.Count;
         if (now > count) PlayBirthSound();
         else if (now < count) PlayDeathSound();
         count = now;
@@ -35,7 +30,7 @@ public sealed class ParticleSound : Component
 
     void Play(SimpleAudio? set, Clip? clip)
     {
-        if (useSimpleAudio) myAudioSource.Play(set);
-        else myAudioSource.PlayOneShot(clip);
+        if (useSimpleAudio) Audio.Play(set);
+        else Audio.PlayOneShot(clip);
     }
 }

@@ -14,7 +14,7 @@ public sealed class PlayAttachedAudio : Component
 [Requires(typeof(AudioSource))]
 public sealed class PlayRandomSound : Component
 {
-    public Clip[] audioClips = [];
+    public required Clip[] audioClips;
 
     public void PlayClip()
     {

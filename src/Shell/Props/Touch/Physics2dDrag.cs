@@ -11,8 +11,8 @@ public abstract class Physics2dDrag : Component
     /// <summary>The finger that holds it; -1 is none.</summary>
     protected int myFingerIndex = -1;
 
-    protected Rigidbody2D rb = null!;
-    protected Collider2D myCol = null!;
+    protected Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    protected Collider2D Collider => field ??= Need<Collider2D>();
 
     /// <summary>The finger that holds it has moved it.</summary>
     public bool dragging { get; protected set; }
@@ -33,15 +33,15 @@ public abstract class Physics2dDrag : Component
         if (gesture.Finger != myFingerIndex) return;
         dragging = true;
         Position = gesture.WorldPoint(touchToWorldPointOffset);
-        rb.Velocity = Vector2.Zero;
-        myCol.IsTrigger = true;
+        Body.Velocity = Vector2.Zero;
+        Collider.IsTrigger = true;
     }
 
     public virtual void On_DragEnd(Gesture gesture)
     {
         if (gesture.Finger != myFingerIndex) return;
         (myFingerIndex, dragging) = (-1, false);
-        myCol.IsTrigger = false;
+        Collider.IsTrigger = false;
     }
 
     public virtual void On_TouchUp(Gesture gesture)
@@ -53,8 +53,6 @@ public abstract class Physics2dDrag : Component
 
     protected override void Awake()
     {
-        rb = Need<Rigidbody2D>();
-        myCol = Need<Collider2D>();
         Gestures.DragStart += On_DragStart;
         Gestures.Drag += On_Drag;
         Gestures.DragEnd += On_DragEnd;
