@@ -60,11 +60,12 @@ public sealed class GooMusicTests
     }
 
     /// <summary>In a window, the app itself comes after the level that it was told to open.</summary>
-    [Fact]
-    public void A_song_goes_on_when_another_scene_comes_beside_the_level()
+    [Theory]
+    [InlineData("autumn_05"), InlineData("goo_meadow")]
+    public void A_song_goes_on_when_another_scene_comes_beside_the_level(string name)
     {
-        using var stage = new Stage(LevelScene.All());
-        World.Scenes.Load(new LevelScene("autumn_05"));
+        using var stage = new Stage(LevelScene.All().Add<Pao.Goos.Meadow.GooMeadowScene>());
+        World.Scenes.Load(LevelLoadAnimation.PathOf(name));
         stage.Wait(2);
         stage.Load(_ => { }, additive: true);
         stage.Wait(2);

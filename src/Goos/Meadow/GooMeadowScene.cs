@@ -56,6 +56,7 @@ public sealed class GooMeadowScene : GameScene
         foreach (string near in (string[])["roof", "front"]) stage.Piece(near).Need<SpriteRenderer>().SortingOrder = 1;
         Butterfly.Build(scene, stage.Piece("butterfly"), [.. goos.Select(goo => goo.Find("Hat")!)]);
         SimpleTouchManager.Build(scene);
+        MusicControl.Build(scene);
         CursorEffectScript.Build(scene, kit, scene.Sprite(GooSoul.Effects, "bubble"));
 
         GameObject up = scene.Add("up there");
