@@ -120,12 +120,15 @@ public sealed class LivingRoomTests : IDisposable
     {
         List<Dancing> dancers = room.GameObject.GetAllInChildren<Dancing>();
         GameObject horn = room.Piece("gramophone-dance");
+        AudioSource fire = World.Scenes.Find("embers")!.Need<AudioSource>();
         stage.Tap(horn);
         stage.Wait(1);
+        Assert.Equal(0, fire.Volume);
         Assert.All(dancers, dancer => Assert.True(dancer.IsDancing, $"{dancer} should dance"));
         stage.Wait(5);
         stage.Tap(horn);
         stage.Wait(1);
+        Assert.True(fire.Volume > 0.3f);
         Assert.All(dancers, dancer => Assert.False(dancer.IsDancing, $"{dancer} should stand still"));
         IDictionary<string, object?> stop = Assert.Single(stops);
         Assert.Equal("shoe-polka", stop["contentName"]);

@@ -99,6 +99,20 @@ public sealed class StripTests : IDisposable
         }
     }
 
+    [Fact]
+    public void In_the_middle_of_a_room_no_tune_of_another_is_heard()
+    {
+        foreach (GameObject room in (GameObject[])[.. Strip.Children])
+        {
+            Camera.Position = Camera.Position with { X = room.Rect!.WorldRect.Center.X };
+            stage.Frame(10);
+            string[] heard = [.. World.Scenes.FindAll<NearbySound>().Where(sound => !sound.GameObject.IsWithin(room))
+                .Select(sound => sound.Need<AudioSource>()).Where(source => source is { IsPlaying: true, Volume: > 0 })
+                .Select(source => $"{source.Clip!.Name} in the {room.Name}")];
+            Assert.Empty(heard);
+        }
+    }
+
     /// <summary>There lies the thumb of a hand that holds the screen.</summary>
     [Fact]
     public void A_swipe_from_the_lower_right_moves_the_view_in_every_room()

@@ -31,7 +31,7 @@ static class Gramophone
         });
 
         AudioSource music = scene.Add("music", gramophone).AddSound(scene.Sound("shoe-polka"));
-        music.GameObject.Add(new NearbySound { volume = 0.9f, reach = room.Area.Width, playsByItself = false });
+        music.GameObject.Add(new NearbySound { volume = 0.7f, reach = room.Area.Width, playsByItself = false, leads = true });
         GameObject mouth = scene.Add("notes", room.Piece("gramophone-horn"));
         mouth.LocalPosition = new Vector3(-0.6f, 0.6f, 0);
         ParticleSystem notes = mouth.Add(new ParticleSystem

@@ -57,6 +57,7 @@ static class StoryBook
         teller.Add(new NearbySound
         {
             playsByItself = false,
+            leads = true,
             loops = false,
             volume = 1,
             reach = float.PositiveInfinity,

@@ -47,9 +47,10 @@ static class Dancers
         }, d => d.Learn(lean, turn, hop, shake));
         couple.GameObject.Add(new NearbySound
         {
-            volume = 0.9f,
+            volume = 0.7f,
             reach = room.Area.Width,
             playsByItself = false,
+            leads = true,
             loops = false,
         });
         couple.GameObject.OnTap(couple, d => d.OnTap());

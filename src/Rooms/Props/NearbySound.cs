@@ -4,6 +4,8 @@ namespace Pao.Rooms.Props;
 [Requires(typeof(AudioSource))]
 public sealed class NearbySound : Component
 {
+    const float StepBackTime = 0.5f;
+
     static readonly List<NearbySound> enabled = [];
 
     public float volume = 0.6f;
@@ -14,15 +16,21 @@ public sealed class NearbySound : Component
     /// <summary>Else something else starts it, and this only keeps its loudness.</summary>
     public bool playsByItself = true;
 
+    /// <summary>While it is heard, all that plays by itself is silent.</summary>
+    public bool leads;
+
     public bool loops = true;
 
     /// <summary>A long one is in memory only while its room is on.</summary>
     public string file = "";
 
-    float nearness;
+    float nearness, presence = 1;
     bool hasToRead;
 
     AudioSource Audio => field ??= Need<AudioSource>();
+
+    /// <summary>Its middle counts: what lies in the sky moves with the view.</summary>
+    GameObject Room => field ??= GameObject.GetInParents<Artwork>()?.GameObject ?? GameObject;
 
     /// <summary>From 0, none can be heard, to 1, one of them is at its loudest.</summary>
     public static float Loudest
@@ -57,9 +65,12 @@ public sealed class NearbySound : Component
     {
         if (hasToRead) Read();
         if (Camera.Main is not { } camera) return;
-        float distance = Math.Abs(camera.Position.X - Position.X);
+        float distance = Math.Abs(camera.Position.X - Room.Position.X);
         nearness = Math.Clamp(2.5f * (1 - distance / reach), 0, 1);
-        Audio.Volume = volume * nearness;
+        bool isLed = playsByItself && enabled.Exists(other => other.leads && other.Audio.IsPlaying && other.nearness > 0);
+        float step = Time.Delta / StepBackTime;
+        presence = Math.Clamp(isLed ? 0 : 1, presence - step, presence + step);
+        Audio.Volume = volume * nearness * presence;
     }
 
     /// <summary>Not before the first frame: when the hub opens, all its rooms are on for a moment.</summary>

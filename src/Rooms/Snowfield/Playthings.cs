@@ -50,9 +50,10 @@ static class Playthings
         AudioSource music = scene.AddSource(gramophone, "ice-polka");
         music.GameObject.Add(new NearbySound
         {
-            volume = 0.9f,
+            volume = 0.7f,
             reach = room.Area.Width,
             playsByItself = false,
+            leads = true,
             loops = false,
         });
         mouth.LocalPosition = new Vector3(-1.1f, 1.4f, 0);
