@@ -8,7 +8,7 @@ sealed class Director : Component
 {
     public const float Ground = -3.5f;
 
-    const float Music = 0.5f, Hushed = 0.22f;
+    const float Music = 0.25f, Hushed = 0.11f;
 
     public required string[] script;
     public required Dictionary<string, Character> cast;

@@ -14,13 +14,14 @@ sealed class Ear
 
     public float Average => Measure(0, left.Count);
 
-    /// <summary>As it is most of the time: what is said now and then doesn't count.</summary>
+    /// <summary>Of the quieter moments: what somebody says or does now and then doesn't count.</summary>
     public float Usual
     {
         get
         {
-            float[] parts = [.. Enumerable.Range(0, (int)Seconds - 2).Select(second => Measure(second * Mixer.Rate, 3 * Mixer.Rate)).Order()];
-            return parts[parts.Length / 2];
+            IEnumerable<int> starts = Enumerable.Range(0, (int)Seconds - 2);
+            float[] parts = [.. starts.Select(second => Measure(second * Mixer.Rate, 3 * Mixer.Rate)).Order()];
+            return parts[parts.Length / 4];
         }
     }
 

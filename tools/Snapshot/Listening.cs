@@ -1,12 +1,14 @@
 namespace Pao.Tools;
 
-/// <summary>How loud a place is: in LUFS while nobody touches anything, in play and in its loudest 0.4 s; and its highest peak in dB.</summary>
+/// <summary>In LUFS while nobody touches anything, in play and in the loudest 0.4 s, and the highest peak in dB.</summary>
 readonly record struct Level(float AtRest, float InPlay, float Loudest, float Peak);
 
 /// <summary>Measures how loud the app is, as the mixer sends it out, and names what is louder or softer than it should be.</summary>
 static class Listening
 {
     const float HighestPeak = -1, HighestJump = 5, Inexact = 0.05f;
+
+    const float Silence = -60, Softest = -99;
 
     static readonly (float From, float To) rest = (-26, -23), play = (-23, -18), race = (-20, -18), told = (-21.5f, -20.5f);
 
@@ -17,7 +19,7 @@ static class Listening
         Calendar.TravelTo(new DateTime(2026, 12, 1, 10, 0, 0)); // only in winter the hub has all its rooms
         TextWriter output = Console.Out;
         Console.SetOut(TextWriter.Null); // all that the app tells meanwhile
-        output.WriteLine("                  at rest  in play    0.4 s     peak");
+        output.WriteLine("                        at rest  in play    0.4 s     peak");
         var heard = new Dictionary<string, Level>();
         bool isRight = true;
 
@@ -29,15 +31,16 @@ static class Listening
                 Add(file, Ear.Hear(AppFiles.PathOf("Shell", "Media", "Programme", file)), told, told, comingFrom: "LivingRoom");
         return isRight;
 
-        void Add(string name, Level level, (float, float) restLimits, (float, float) playLimits, string comingFrom = "")
+        void Add(string name, Level level, (float From, float To) restLimits, (float From, float To) playLimits, string comingFrom = "")
         {
             heard[name] = level;
             float jump = heard.TryGetValue(comingFrom, out Level before) ? level.AtRest - before.AtRest : 0;
+            if (level.AtRest < Silence) restLimits.From = playLimits.From = Softest; // no music plays there
             string faults = Judge("at rest", level.AtRest, restLimits) + Judge("in play", level.InPlay, playLimits)
-                + Judge("peak", level.Peak, (float.MinValue, HighestPeak)) + Judge($"after {comingFrom}", jump, (float.MinValue, HighestJump));
+                + Judge("peak", level.Peak, (Softest, HighestPeak)) + Judge($"after {comingFrom}", jump, (Softest, HighestJump));
             isRight &= faults == "";
             output.WriteLine(FormattableString.Invariant(
-                $"{name,-16}{level.AtRest,9:f1}{level.InPlay,9:f1}{level.Loudest,9:f1}{level.Peak,9:f1}{faults}"));
+                $"{name,-22}{level.AtRest,9:f1}{level.InPlay,9:f1}{level.Loudest,9:f1}{level.Peak,9:f1}{faults}"));
         }
     }
 

@@ -2,7 +2,7 @@ using Pao.Shell.Games;
 
 namespace Pao.Tools;
 
-/// <summary>Stays in a place for a minute of simulated time and listens: at first nobody touches anything, then something each second.</summary>
+/// <summary>A minute of simulated time in a place: at first nobody touches anything, then a child presses something each second.</summary>
 sealed class Visit
 {
     const float FrameTime = 1 / 60f, AtRest = 30, InPlay = 25;

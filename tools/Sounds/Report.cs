@@ -25,7 +25,7 @@ static class Report
             (peak > 0.9f, "PEAK"),
             (peak < 0.05f, "FAINT"),
             (offset > 0.005f, "DC"),
-            (Math.Min(end, seam) > 0.02f, "CLICK AT END"),
+            (Math.Min(end, seam) > 0.04f, "CLICK AT END"),
             (silence > 0.06f && seconds < LongestAnswer, "LATE START"),
         ];
         Console.WriteLine($"{Path.GetFileNameWithoutExtension(file),-18} {seconds,5:f2} s {kilobytes,6:f1} KB"

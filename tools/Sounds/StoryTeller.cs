@@ -5,8 +5,8 @@ sealed class StoryTeller
 {
     const float Gap = 0.4f, Breath = 0.8f, Fade = 1.5f;
 
-    /// <summary>How loud music is while somebody speaks.</summary>
-    const float Ducked = 0.4f;
+    /// <summary>How loud music is, and while somebody speaks.</summary>
+    const float Music = 0.5f, Ducked = 0.2f;
 
     const float Loud = -21, HighestPeak = 0.89f;
 
@@ -96,14 +96,14 @@ sealed class StoryTeller
 
     void AddMusic(float[] story, float start, float end, float[] tune)
     {
-        float level = 1;
+        float level = Music;
         int first = (int)(start * Synth.Rate), last = Math.Min(story.Length, (int)(end * Synth.Rate));
         for (int i = first; i < last; i++)
         {
             float time = (float)i / Synth.Rate;
             bool isSpoken =
                 voices.Exists(voice => time > voice.Start - 0.2f && time < voice.Start + (float)voice.Sound.Length / Synth.Rate);
-            level += ((isSpoken ? Ducked : 1) - level) / (0.15f * Synth.Rate);
+            level += ((isSpoken ? Ducked : Music) - level) / (0.15f * Synth.Rate);
             story[i] += tune[(i - first) % tune.Length] * level * Math.Min(1, Math.Min(time - start, end - time) / Fade);
         }
     }

@@ -3,7 +3,7 @@ namespace Pao.Games.Band;
 /// <summary>A yard at night. Everybody sleeps, and three friends would so much like to play.</summary>
 public sealed class BandScene : GameScene
 {
-    const float Size = 1.1f, SizeInHands = 0.85f, StemVolume = 0.7f, MasterVolume = 0.35f;
+    const float Size = 1.1f, SizeInHands = 0.85f, StemVolume = 0.5f, MasterVolume = 0.6f;
 
     /// <summary>The instruments stay in reach at the end.</summary>
     const float BesideTheStage = 7.3f;

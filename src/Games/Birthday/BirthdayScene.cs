@@ -3,7 +3,7 @@ namespace Pao.Games.Birthday;
 /// <summary>Silke has her birthday, and has forgotten it again. Everybody else came to dress up, eat, dance and be photographed.</summary>
 public sealed class BirthdayScene : GameScene
 {
-    const float MusicVolume = 0.45f, LanternsApart = 1.7f;
+    const float MusicVolume = 0.9f, LanternsApart = 1.7f;
 
     const int InFront = 50, Curtain = 60;
 

@@ -18,7 +18,7 @@ public abstract class PartySet
     /// <summary>Guests are drawn at 0, lanterns and balloons at 50.</summary>
     protected const int BeforeGuests = 20;
 
-    const float MelodyVolume = 0.6f;
+    const float MelodyVolume = 1;
 
     /// <summary>With its folder. The file's name is the name of the set.</summary>
     protected abstract string Drawing { get; }

@@ -72,6 +72,7 @@ public sealed partial class MathOrderController : Component
     protected override void OnEnable()
     {
         if (Instance == null) Instance = this;
+        Audio.Volume = Character.VoiceVolume;
         for (int i = 0; i < chars.Count; i++)
         {
             chars[i].charNum = i;

@@ -6,7 +6,7 @@ namespace Pao.Games.Disco;
 /// </summary>
 public sealed partial class DiscoScene : GameScene
 {
-    const float MusicVolume = 0.8f, StarSize = 1.16f;
+    const float MusicVolume = 0.7f, StarSize = 1.16f;
 
     /// <summary>Small fingers keep up with it until the roof has melted.</summary>
     const float GetsFasterBy = 0.03f;

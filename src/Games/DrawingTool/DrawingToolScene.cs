@@ -44,6 +44,9 @@ public class DrawingToolScene : GameScene
         scene.Add(new StrokeSound { tool = tool, clips = [sound("pencil"), sound("paintbrush"), sound("spray"), sound("eraser")] });
     }
 
+    /// <summary>A pencil is hardly heard, and its tune has long pauses.</summary>
+    protected override float TuneVolume => 0.8f;
+
     protected virtual PiirtoDataPao AddData(GameObject drawing, GameKit kit) => drawing.Add(new PiirtoDataPao { kit = kit });
 
     /// <summary>Covers the view, and counts from its lower left corner.</summary>

@@ -3,7 +3,7 @@ namespace Pao.Games.Gears;
 /// <summary>Each wheel that turns adds a voice to the tune, and sings while it does.</summary>
 public sealed class BarrelOrgan : Component
 {
-    const float Volume = 0.5f, FadeTime = 0.5f;
+    const float Volume = 0.55f, FadeTime = 0.5f;
 
     public required GearTrain train;
     public required Clip groan;

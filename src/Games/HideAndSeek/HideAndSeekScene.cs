@@ -41,7 +41,7 @@ public sealed class HideAndSeekScene : GameScene
             audioSourceAll = Speaker(),
             audioSourceParticles = Speaker(),
             audioSourceChar = Speaker("found"),
-            audioSourceFound = Speaker("giggle"),
+            audioSourceFound = Speaker("giggle", 0.7f),
             introSound = Speaker("hide-hello"),
             particles = AddGlitter(scene),
             particlesFound = AddSparks(scene),
@@ -69,7 +69,8 @@ public sealed class HideAndSeekScene : GameScene
             game.activeChar is { } seen ? new Hint(seen) { IsAnswer = game.charCount > 0 }
             : game.charSum > 0 && game.charCount == game.charSum ? new Hint(game.btnAgain) : null);
 
-        AudioSource Speaker(string? clip = null) => scene.Add(new AudioSource { Clip = clip is null ? null : scene.Sound(clip) });
+        AudioSource Speaker(string? clip = null, float volume = 1) =>
+            scene.Add(new AudioSource { Clip = clip is null ? null : scene.Sound(clip), Volume = volume });
     }
 
     static void AddShopkeeper(SceneBuilder scene, Artwork shop, GameKit kit, ControllerHidingPlaces game)

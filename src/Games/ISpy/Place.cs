@@ -12,7 +12,7 @@ namespace Pao.Games.ISpy;
 /// </summary>
 sealed class Place
 {
-    const float Quiet = 0.45f;
+    const float Quiet = 0.6f;
 
     readonly SceneBuilder scene;
     readonly Artwork picture;

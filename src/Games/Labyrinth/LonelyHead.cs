@@ -16,7 +16,7 @@ public sealed class LonelyHead : Component
 
     public void Ask()
     {
-        if (!voice.IsPlaying) voice.PlayOneShot(asks);
+        if (!voice.IsPlaying) voice.PlayOneShot(asks, Character.VoiceVolume);
         Hop();
         if (breath > 0) BreatheIn();
     }

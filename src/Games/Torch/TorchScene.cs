@@ -61,7 +61,7 @@ public sealed class TorchScene : GameScene
         audioSourceItem = scene.Add("yawns").Add<AudioSource>(),
         audioItemFound = [scene.Sound("found-1"), scene.Sound("found-2"), scene.Sound("found-3")],
         audioFlashlight = scene.Sound("yawn"),
-        audioSpiderChorus = new SimpleAudio(scene.Sound("choir")),
+        audioSpiderChorus = new SimpleAudio(scene.Sound("choir")) { volume = new(0.8f, 0.8f) },
     }, g =>
     {
         for (int i = 1; i <= Rooms; i++)

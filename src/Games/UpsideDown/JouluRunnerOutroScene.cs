@@ -17,7 +17,7 @@ public sealed class JouluRunnerOutroScene : GameScene
             Clip = scene.Sound("party"),
             Loop = true,
             PlayOnAwake = true,
-            Volume = 0.5f,
+            Volume = 0.6f,
         });
         foreach (int side in (int[])[-1, 1])
         {

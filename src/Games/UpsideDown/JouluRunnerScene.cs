@@ -20,7 +20,7 @@ public sealed class JouluRunnerScene : GameScene
             Clip = scene.Sound("polka"),
             Loop = true,
             PlayOnAwake = true,
-            Volume = 0.5f,
+            Volume = 0.6f,
         });
         AddHall(scene, hall);
         foreach (int side in (int[])[-1, 1])

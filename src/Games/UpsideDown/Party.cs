@@ -30,14 +30,14 @@ public sealed class Party : Component
             thing.WakeUp();
             (thing.Velocity, thing.AngularVelocity) = (new Vector2(Chance.Float(-Push, Push), 0), Chance.Float(-Spin, Spin));
         }
-        Sound.Play(loose[0].GravityScale < 0 ? up : down);
+        Sound.Play(loose[0].GravityScale < 0 ? up : down, 0.7f);
         CancelCalls(nameof(Arrive));
         CallLater(nameof(Arrive), Landing);
     }
 
     public void Arrive()
     {
-        Sound.Play(bump);
+        Sound.Play(bump, 0.5f);
         if (turns % Patience == 2) silke.Say(what);
         else if (guests[0].isBelow) guests[0].Greet();
     }

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Makes the templates of the screens.</summary>
 public sealed class ScreenBuilder(SceneBuilder scene, CameraController camera, Shutter shutter, Dictionary<string, Clip> sounds)
 {
-    const float MusicVolume = 0.5f;
+    const float MusicVolume = 0.75f;
 
     /// <summary>An empty one, switched off. What is built into it is copied with it.</summary>
     /// <param name="music">A file of the folder "Screens/music".</param>

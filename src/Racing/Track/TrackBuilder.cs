@@ -75,7 +75,7 @@ public static class TrackBuilder
         Clip night = Music("music-box");
         Air.Add(scene, screen, land, night);
         AudioSource? music = screen.Get<AudioSource>();
-        if (music is not null) (music.Clip, music.Loop, music.PlayOnAwake) = (Music("band"), true, true);
+        if (music is not null) (music.Clip, music.Loop, music.PlayOnAwake, music.Volume) = (Music("band"), true, true, 0.5f);
         AudioSource tunnel = scene.Add("tunnel music", screen)
             .Add(new AudioSource
             {

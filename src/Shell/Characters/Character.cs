@@ -14,6 +14,9 @@ namespace Pao.Shell.Characters;
 [Requires(typeof(AudioSource)), Requires(typeof(Animator))]
 public sealed partial class Character : Component
 {
+    /// <summary>With this, somebody who never stops talking and the music are together no louder than all else.</summary>
+    public const float VoiceVolume = 0.85f;
+
     public required Artwork drawing;
     public required Face face;
     public required GameObject facing;
@@ -63,6 +66,8 @@ public sealed partial class Character : Component
     public void LookAt(GameObject? thing) => face.Need<Gaze>().Watch(thing);
 
     public void LookAt(Vector3 place) => face.Need<Gaze>().Watch(place);
+
+    protected override void Awake() => Audio.Volume = VoiceVolume;
 
     protected override void Update()
     {

@@ -15,8 +15,6 @@ namespace Pao.Shell.Games;
 /// <remarks>What lies in the folder "music" beside the class plays for ever.</remarks>
 public abstract class GameScene : Scene
 {
-    const float MusicVolume = 0.5f;
-
     public override string Path => $"Assets/Games/{GetType().Name.Replace("Scene", "")}.scena";
 
     /// <summary>See <see cref="GameFlow.Level"/>.</summary>
@@ -24,6 +22,8 @@ public abstract class GameScene : Scene
 
     /// <summary>The file beside the class.</summary>
     protected abstract string Drawing { get; }
+
+    protected virtual float TuneVolume => 0.6f;
 
     /// <summary>Sees the drawing exactly. A game that scrolls or looks into the distance sets it up otherwise.</summary>
     protected Camera View { get; private set; } = null!;
@@ -44,7 +44,7 @@ public abstract class GameScene : Scene
         SetUp(scene, stage, GameKit.Build(scene));
     }
 
-    static void AddMusic(SceneBuilder scene)
+    void AddMusic(SceneBuilder scene)
     {
         var folder = new DirectoryInfo(scene.File("music"));
         if (!folder.Exists) return;
@@ -56,7 +56,7 @@ public abstract class GameScene : Scene
                 Clip = scene.Music(name),
                 Loop = true,
                 PlayOnAwake = true,
-                Volume = MusicVolume,
+                Volume = TuneVolume,
             });
         }
     }

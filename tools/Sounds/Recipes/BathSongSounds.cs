@@ -23,7 +23,10 @@ static class BathSongSounds
         DarkForest = new("src/Goos/DarkForest/songs", Version("bath-song", 100, "marimba", 0.5f, "accordion")),
         Sunset = new("src/Goos/Autumn/songs", Version("bath-song", 140, "violin", 0.4f, "pluck", LeavesAndApples)),
         Tower = new("src/Goos/Tower/songs", Version("bath-song", 126, "accordion", 0.35f, "tuba", Buoys)),
-        Map = new("src/Goos/Journey/songs", Version("road-song", 160, "bell", 0.4f, "marimba"));
+        Map = new("src/Goos/Journey/songs", Version("road-song", 160, "bell", 0.4f, "marimba") with
+        {
+            Kind = SoundKind.Music with { Loudness = -18.5f }, // on the map little else is heard
+        });
 
     /// <summary>A barrel organ, and the single voices of its pipes.</summary>
     public static readonly RecipeBook Castle =

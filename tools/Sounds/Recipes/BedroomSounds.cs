@@ -82,16 +82,16 @@ static class BedroomSounds
                 .Times(Swell(1.3f)).Room(0.4f)),
 
         // What is heard from the stories outside the window.
-        new("sea", SoundKind.Music, () => Mix(
+        new("sea", Layer, () => Mix(
             Noise(12).Band(t => 330 + 120 * Sin(Tau * t / 6), 1).Times(t => 0.5f + 0.3f * Sin(Tau * t / 4)),
             Song(2.6f, 190, 330).Times(0.5f).At(1.5f), Song(2.2f, 300, 170).Times(0.4f).At(5),
             Repeat(14, i => Tone(0.09f, t => (300 + 500 * Chance(i)) * (1 + t * 11)).Times(Decay(0.03f)).Times(0.35f)
                 .At(7 + 0.2f * i * Chance(i + 40)))).LoopInRoom(0.5f)),
-        new("space", SoundKind.Music, () => Mix(Tune(60, 12, """
+        new("space", Layer, () => Mix(Tune(60, 12, """
             bell .3 C5:2 G5 D6:2 - A5:2 E6 G5:2 -
             bell .2 -:3 E6 -:3 C6 -:3 D6
             """), Tone(12, t => 130 + Sin(Tau * t / 3)).Times(t => 0.05f + 0.04f * Sin(Tau * t / 6))).LoopInRoom(0.5f)),
-        new("jungle", SoundKind.Music, () => Mix(
+        new("jungle", Layer, () => Mix(
             Repeat(4, i => Squeak(0.12f, 1500 + 120 * i, 2200).Times(0.4f).At(0.8f + 0.2f * i)), Song(0.5f, 420, 620).Times(0.35f).At(3),
             Song(0.6f, 620, 400).Times(0.35f).At(3.6f),
             Repeat(18, i => Tone(0.04f, Always(3100 + 90 * (i % 3))).Times(Swell(0.04f)).Times(0.16f).At(5 + 0.07f * i)),

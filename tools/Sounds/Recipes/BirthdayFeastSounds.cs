@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 static class BirthdayFeastSounds
 {
     public static readonly RecipeBook Book = new("src/Games/Birthday/Feast/sounds",
-        new("melody", SoundKind.Music, () => Tune(BirthdaySounds.BeatsPerMinute, BirthdaySounds.Beats,
+        new("melody", Layer, () => Tune(BirthdaySounds.BeatsPerMinute, BirthdaySounds.Beats,
             "whistle .5 F5:1.5 A5:.5 C6 A5 | D6:1.5 C6:.5 A5:2 | A#5:.5 D6:.5 C6:.5 A#5:.5 F5 - | G5:.5 C6:.5 A#5:.5 G5:.5 E5 - "
             + "| F5:1.5 A5:.5 C6 A5 | F6:1.5 D6:.5 A5:2 | A#5:.5 A#5:.5 D6 G5:.5 A#5:.5 C6 | A5:.5 G5:.5 F5 F5 -").LoopInRoom(0.15f)),
         new("arrive", Effect, () =>

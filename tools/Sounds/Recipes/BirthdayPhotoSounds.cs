@@ -4,7 +4,7 @@ namespace Pao.Tools.Sounds;
 static class BirthdayPhotoSounds
 {
     public static readonly RecipeBook Book = new("src/Games/Birthday/Photo/sounds",
-        new("melody", SoundKind.Music, () => Tune(BirthdaySounds.BeatsPerMinute, BirthdaySounds.Beats,
+        new("melody", Layer, () => Tune(BirthdaySounds.BeatsPerMinute, BirthdaySounds.Beats,
             "bell .45 C6 F5:.5 A5:.5 C6 F6 | D6 A5:.5 D6:.5 F6:2 | D6 A#5:.5 D6:.5 F6 D6 | C6 G5:.5 A#5:.5 C6:2 "
             + "| C6 F5:.5 A5:.5 C6 F6 | A6 F6:.5 D6:.5 A5:2 | A#5:.5 D6:.5 F6 E6:.5 C6:.5 G5 | F5 A5:.5 C6:.5 F6:2").LoopInRoom(0.2f)),
         new("arrive", Effect, () =>

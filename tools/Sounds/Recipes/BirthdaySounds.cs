@@ -86,7 +86,7 @@ static class BirthdaySounds
             """),
         Stem("left-1-2", "bass .8 D3:1.5 A2:.5 F2 D2 | A#2:1.5 F2:.5 D2 A#1 | F2:1.5 C3:.5 A2 F2 | C3:1.5 G2:.5 E2 C2 "
             + "| D3:1.5 A2:.5 F2 D2 | A#2:1.5 F2:.5 D2 A#1 | C3:1.5 G2:.5 E2 C2 | D3 A2 D2:2"),
-        new("left-2-2", SoundKind.Music, Frogs),
+        new("left-2-2", Layer, Frogs),
         Stem("right-0-2", "bell .5 A5:.5 -:.5 F5:.5 -:.5 D5 A5 | A#5:.5 -:.5 F5:.5 -:.5 D5:2 | A5:.5 -:.5 C6:.5 -:.5 F5 A5 "
             + "| G5:.5 -:.5 E5:.5 -:.5 C5:2 | A5:.5 -:.5 F5:.5 -:.5 D5 A5 | D6:.5 -:.5 A#5:.5 -:.5 F5:2 | E5 G5 C6 G5 | D6:2 D5:2"),
         Stem("right-1-2", "pluck .4 - D4+F4+A4 - D4+F4+A4 | - D4+F4+A#4 - D4+F4+A#4 | - C4+F4+A4 - C4+F4+A4 | - C4+E4+G4 - C4+E4+G4 "
@@ -120,5 +120,5 @@ static class BirthdaySounds
         Throat(0.2f, Line((0, pitch * 0.9f), (0.06f, pitch)), Line((0, 350), (0.1f, 800), (0.2f, 500)), Always(1500), 2600, 0.04f, 0.3f)
             .Times(Swell(0.2f));
 
-    static Recipe Stem(string name, string part) => new(name, SoundKind.Music, () => Tune(BeatsPerMinute, Beats, part).LoopInRoom(0.12f));
+    static Recipe Stem(string name, string part) => new(name, Layer, () => Tune(BeatsPerMinute, Beats, part).LoopInRoom(0.12f));
 }

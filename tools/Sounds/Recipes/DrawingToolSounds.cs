@@ -68,7 +68,7 @@ static class DrawingToolSounds
 
     public static readonly RecipeBook Tunes = new("src/Games/DrawingTool/music",
         // Barely there: a pier, a little wind and a thumb piano.
-        new Recipe("quiet-water", new SoundKind(-32, "2", IsLoop: true), () => Tune(66, 32, """
+        new Recipe("quiet-water", SoundKind.Music, () => Tune(66, 32, """
             pluck   .35  E4:2 G4 A4 | B4:3 - | A4:2 G4 E4 | D4:3 - | E4:2 G4 A4 | D5:3 B4 | A4 B4 G4 E4 | E4:3 -
             marimba .22  -:2 B3+E4:2 | -:2 B3+G4:2 | -:2 C4+E4:2 | -:2 A3+D4:2 | -:2 B3+E4:2 | -:2 B3+G4:2 | -:2 C4+E4:2 | -:2 B3+E4:2
             bass    .4   E2:4 | G2:4 | A2:4 | D3:4 | E2:4 | G2:4 | C3:2 D3:2 | E2:4

@@ -14,7 +14,7 @@ static class GooCastleSounds
             Noise(1.3f, 4).Band(3200, 1).Times(Swell(1.3f)).Times(0.25f),
             // The castle, which it takes for its grandmother, whistles back.
             Whistle(Line((0, 300), (0.5f, 500), (0.9f, 550), (1.3f, 370)), 1.3f).Times(Swell(1.3f)).Times(0.5f).Room(0.7f).At(1.6f))),
-        new Recipe("castle-snore", Effect, () => Mix(
+        new Recipe("castle-snore", Background, () => Mix(
             Throat(1.1f, Line((0, 62), (1.1f, 78)), Always(330), Always(800), 1500, 0.3f, 0.4f).Times(Swell(1.1f)),
             Whistle(Line((0, 700), (1, 420)), 1).Times(Swell(1)).Times(0.12f).At(1.3f))),
         new Recipe("castle-wakes", Effect, () => Mix(

@@ -48,19 +48,19 @@ static class HallSounds
         // Weather in the cupboard, and outside.
         new("cupboard-open", Effect, () => Mix(Creak(0.6f, 70, 150), Thump(90, 0.2f).Times(0.6f).At(0.5f)).Room(0.15f)),
         new("cupboard-close", Effect, () => Mix(Creak(0.35f, 150, 80).Times(0.7f), Thump(80, 0.25f).At(0.4f)).Room(0.15f)),
-        new("weather-star", SoundKind.Music, () => Tune(120, 12, """
+        new("weather-star", Layer, () => Tune(120, 12, """
             bell .5 C6 G6 E6 - | A5 E6 - C6 | G5 D6 B5 -
             bell .3 - C7 - G6:2 - E7 - A6:2 D7 -
             """).LoopInRoom(0.4f)),
-        new("weather-flake", SoundKind.Music, () => Mix(
+        new("weather-flake", Layer, () => Mix(
             Noise(6).Band(t => 900 + 300 * Sin(Tau * t / 3), 2).Times(t => 0.3f + 0.2f * Sin(Tau * t / 6)),
             Tune(60, 6, "bell .35 E6 - B5 - G6 -")).LoopInRoom(0.4f)),
-        new("weather-drop", SoundKind.Music, () => Rain(6, 1)),
-        new("weather-leaf", SoundKind.Music, () => Mix(
+        new("weather-drop", Layer, () => Rain(6, 1)),
+        new("weather-leaf", Layer, () => Mix(
             Noise(6).Band(t => 560 + 260 * Sin(Tau * t / 3), 1.6f).Times(t => 0.6f + 0.35f * Sin(Tau * t / 2)),
             Repeat(50, i => Noise(0.05f, i + 1).Band(1600 + 1500 * Chance(i), 2).Times(Decay(0.012f)).Times(0.7f)
                 .At(5.9f * Chance(i + 60)))).LoopInRoom(0.1f)),
-        new("rain-outside", SoundKind.Music, () => Rain(8, 7)),
+        new("rain-outside", Layer, () => Rain(8, 7)),
         new("thunder", Background, () => Mix(
             Noise(2.6f).Low(160).Low(160).Times(t => (0.6f + 0.4f * Sin(Tau * 3.1f * t)) * Exp(-t)).Times(6),
             Tone(1.4f, t => 62 - 14 * t).Times(Swell(1.4f)).Times(0.6f)).Shape((0, 0), (0.15f, 1), (2, 0.5f), (2.6f, 0))),

@@ -109,11 +109,11 @@ static class JettySounds
         new("flower-2", Effect, () => Hoo(0.4f, Hz("A4"), Hz("A4")).Room(0.2f)),
         new("flower-3", Effect, () => Hoo(0.4f, Hz("F5"), Hz("F5")).Room(0.2f)),
 
-        new("harbour-day", SoundKind.Music, () => Mix(
+        new("harbour-day", Layer, () => Mix(
             Waves(16), Cry(0.4f, 850, 1250).Times(0.16f).At(3), Cry(0.3f, 1150, 950).Times(0.12f).At(3.5f),
             Cry(0.45f, 800, 1150).Times(0.1f).At(10.4f),
             Repeat(2, i => Struck(1050, 0.9f, (1, 0.5f, 0.3f), (2.4f, 0.2f, 0.1f)).Times(0.14f).At(6.5f + 1.1f * i))).LoopInRoom(0.4f)),
-        new("harbour-night", SoundKind.Music, () => Mix(
+        new("harbour-night", Layer, () => Mix(
             Waves(16), Horn(1.6f, 98).Low(500).Times(0.4f).At(5),
             Repeat(3, i => Struck(880, 1, (1, 0.5f, 0.35f), (2.4f, 0.2f, 0.1f)).Times(0.12f).At(9 + 1.3f * i)),
             Hoo(0.7f, 300, 270).Times(0.15f).At(13)).LoopInRoom(0.5f)));
