@@ -7,6 +7,8 @@ sealed class Visit
 {
     const float FrameTime = 1 / 60f, AtRest = 30, InPlay = 25;
 
+    static readonly TimeSpan longest = TimeSpan.FromSeconds(5);
+
     readonly Place place;
     readonly World world;
     readonly Random random = new(1);
@@ -32,7 +34,7 @@ sealed class Visit
 
     Level Listen()
     {
-        place.Open(Wait);
+        Arrive();
         ear = rest;
         if (!place.IsRace) Wait(AtRest);
         ear = play;
@@ -40,6 +42,13 @@ sealed class Visit
         float peak = Math.Max(arrival.Peak, Math.Max(rest.Peak, play.Peak));
         return place.IsRace ? new(play.Average, play.Average, play.Loudest, peak)
             : new(rest.Usual, play.Average, Math.Max(rest.Loudest, play.Loudest), peak);
+    }
+
+    void Arrive()
+    {
+        place.Open(Wait);
+        // Simulated time is faster than the reading of long music.
+        SpinWait.SpinUntil(() => !World.Scenes.FindAll<AudioSource>().Exists(a => a.IsPlaying && a.Clip is { IsComplete: false }), longest);
     }
 
     void Play()
@@ -50,7 +59,7 @@ sealed class Visit
             if (place.IsLeft)
             {
                 ear = arrival;
-                place.Open(Wait);
+                Arrive();
                 ear = play;
             }
             if (place.IsRace) child.Play(moves: 1);
