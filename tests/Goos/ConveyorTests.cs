@@ -20,6 +20,7 @@ public class ConveyorTests
             isOneUseOnly = kind == "once",
             toggleReverseOnActivation = kind == "turns",
             belt = belt.Add<BoxCollider2D>(),
+            turnSound = new Clip(1),
         });
         foreach (char signal in signals) belt.SendMessage(signal == '+' ? Messages.Activate : Messages.Deactivate);
         Assert.Equal(speed, conveyor.Speed);

@@ -16,7 +16,14 @@ public class DoorTests
             GameObject neck = scene.Add("neck");
             neck.Layer = GooLayers.Touchable;
             neck.Add(new BoxCollider2D { Size = new Vector2(3, 2), IsTrigger = true });
-            neck.Add(new FunnelScript { look = neck, pSys = scene.Add<ParticleSystem>() });
+            neck.Add(new FunnelScript
+            {
+                look = neck,
+                pSys = scene.Add<ParticleSystem>(),
+                secondCollider = scene.Add<BoxCollider2D>(),
+                plop = new Clip(1),
+                clink = new Clip(1),
+            });
             (gooey, bouncy) = (Goo(GooKind.Gooey).Add<Slipping>(), Goo(GooKind.Bouncy));
 
             GameObject Goo(string name)
@@ -88,9 +95,17 @@ public class DoorTests
             solid = door.Add<BoxCollider2D>(),
             doorObject = new GameObject("leaf").Add<AnimationPlayer>().Add(new Animation("open_door"), new Animation("close_door")),
             indicators = [lamp],
+            openSound = new Clip(1),
+            closeSound = new Clip(1),
         });
         GameObject curtain = new("curtain");
-        curtain.Add(new DoorScript { activationLimit = limit, solid = curtain.Add<BoxCollider2D>(), look = new GameObject("folds") });
+        curtain.Add(new DoorScript
+        {
+            activationLimit = limit,
+            solid = curtain.Add<BoxCollider2D>(),
+            look = new GameObject("folds"),
+            sound = new Clip(1),
+        });
         stage.Frame();
         foreach (char signal in signals)
             foreach (GameObject way in (GameObject[])[door, curtain])
@@ -130,12 +145,14 @@ public class DoorTests
     public void A_dial_signals_each_time_it_passes_the_third_picture_or_stays_there(bool staysThere, int presses, int signals)
     {
         using var stage = new Stage();
-        var counter = new GameObject("counter").Add<TriggerGateScript>();
+        var counter = new GameObject("counter").Add(new TriggerGateScript { targets = [] });
         var dial = new GameObject("dial").Add(new CasteBossRevoDoorScript
         {
             wantedID = 3,
             staysThere = staysThere,
             target = [counter.GameObject],
+            turnSound = new Clip(1),
+            rightSound = new Clip(1),
         });
         for (int i = 0; i < presses; i++) dial.GameObject.SendMessage(Messages.Activate);
         Assert.Equal(signals, counter.activationCount);

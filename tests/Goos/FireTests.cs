@@ -185,6 +185,8 @@ public class FireTests
                 leaves = scene.Add("leaf").Add<ParticleSystem>(),
                 regrowTime = 1,
                 objectToBlock = button.GameObject,
+                disappearSound = new Clip(1),
+                collisionSound = new Clip(1),
             });
         });
         stage.Wait(0.2f);

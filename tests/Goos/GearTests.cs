@@ -9,7 +9,8 @@ public class GearTests
     public void A_loose_gear_parks_one_notch_back_against_its_turn(float start, float current, float speed, float parked)
     {
         using var stage = new Stage();
-        var gear = new GameObject("gear") { LocalAngle = start }.Add(new CogSigilScript { speed = speed });
+        GameObject wheel = new("gear") { LocalAngle = start };
+        var gear = wheel.Add(new CogSigilScript { speed = speed, aud = wheel.Add<AudioSource>(), psys = wheel.Add<ParticleSystem>() });
         stage.Frame();
         Assert.Equal(parked, gear.GetBestAngle(current), 0.01f);
     }

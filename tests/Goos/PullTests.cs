@@ -60,7 +60,13 @@ public class PullTests
         Vector2 at = GooRoom.PlaceOf(GooKind.Sticky) + new Vector2(0, 2);
         GameObject apple = Area("apple", at, 1);
         apple.Add(new Rigidbody2D { Mass = 0.3f, Drag = 3 });
-        var tether = apple.Add(new StickyTetherScript { breakDistance = 2.5f, setParentKinematic = false });
+        var tether = apple.Add(new StickyTetherScript
+        {
+            breakDistance = 2.5f,
+            setParentKinematic = false,
+            stickSound = new Clip(1),
+            unstickSound = new Clip(1),
+        });
         Drag(GooKind.Sticky, at, 0.5f);
         Assert.True(tether.IsHeld);
         Drag(GooKind.Sticky, at + new Vector2(6, 0), 3);
@@ -144,8 +150,8 @@ public class PullTests
         using Stage stage = Open();
         GameObject puddle = Area("puddle", GooRoom.PlaceOf(goo), 1.5f);
         float free = GooRoom.Goo(goo).Need<Rigidbody2D>().Drag;
-        if (isSlime) puddle.Add<SlimeywallScript2>();
-        else puddle.Add<DragSetScript>();
+        if (isSlime) puddle.Add(new SlimeywallScript2 { squelch = new Clip(1) });
+        else puddle.Add(new DragSetScript { squelch = new Clip(1) });
         stage.Wait(0.2f);
         Assert.Equal(isHeld, GooRoom.Goo(goo).Need<Rigidbody2D>().Drag > free);
         Vector2 start = GooRoom.PlaceOf(goo);

@@ -37,7 +37,7 @@ public class SpiderTests
         GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
         var remains = new GameObject("remains") { Layer = GooLayers.Touchable, Position = net.Position };
         remains.Add(new CircleCollider2D { Radius = 1, IsTrigger = true });
-        remains.Add(new WebRestoreScript { targetWeb = net });
+        remains.Add(new WebRestoreScript { targetWeb = net, effectPsys = remains.Add<ParticleSystem>() });
         net.webRestoreObject = remains;
         net.Explode();
         stage.Wait(0.3f);

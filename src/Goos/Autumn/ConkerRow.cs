@@ -8,8 +8,8 @@ sealed class ConkerRow : Component
 
     const float Home = 0.12f, LeastKnock = 2;
 
-    public GameObject[] conkers = [];
-    public Clip? clack;
+    public required GameObject[] conkers;
+    public required Clip clack;
 
     Vector2 way;
     readonly Vector2[] homes = new Vector2[2];

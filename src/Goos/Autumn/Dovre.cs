@@ -8,7 +8,7 @@ sealed class Dovre : Component
     public required GameObject chick, look, asleep, awake, dream;
     public Vector2 head;
     public required Collider2D solid;
-    public Clip? yawn;
+    public required Clip yawn;
 
     double quietUntil;
 

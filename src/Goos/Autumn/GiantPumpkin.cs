@@ -8,12 +8,12 @@ sealed class GiantPumpkin : Component
 {
     const float Speed = 8, HomeSpeed = 5, Radius = 2.2f, Shove = 500, Anticipation = 0.8f;
 
-    public Vector2[] lane = [];
-    public (Vector2 Place, Func<bool> IsOpen)[] obstacles = [];
+    public required Vector2[] lane;
+    public required (Vector2 Place, Func<bool> IsOpen)[] obstacles;
     public required GameObject look, lid, bath, evening;
     public required Collider2D solid;
     public required ParticleSystem crumbs;
-    public Clip? rumble, bonk, burst, cheer;
+    public required Clip rumble, bonk, burst, cheer;
 
     bool isRolling;
     int openWhenTried = -1;

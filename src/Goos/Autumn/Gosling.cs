@@ -7,7 +7,7 @@ sealed class Gosling : Component
     const float Waddle = 14, StepsPerUnit = 5, Walking = 0.5f;
 
     public required GameObject look;
-    public Clip? peep;
+    public required Clip peep;
 
     double nextPeep;
     float walked;

@@ -7,11 +7,11 @@ sealed class KnittingSpider : Component
 
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
-    public WebScript[] webs = [];
+    public required WebScript[] webs;
     public required GameObject look, opens;
     public required Collider2D solid;
     public Vector2 bed;
-    public Clip? goodNight;
+    public required Clip goodNight;
 
     readonly List<Collider2D> inTheWay = [];
     Vector2 chair;

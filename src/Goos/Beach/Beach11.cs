@@ -18,7 +18,7 @@ sealed class Beach11 : Level
 /// <summary>Takes the pearls from the goos that have brought them.</summary>
 sealed class PearlEater : Component
 {
-    public GameObject[] places = [];
+    public required GameObject[] places;
 
     bool isFull;
 

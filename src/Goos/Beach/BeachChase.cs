@@ -30,7 +30,7 @@ sealed class BeachChase : Level
         const float Flight = 0.9f, Filling = 1.6f;
 
         public required GameObject plug, dry;
-        public Clip? gurgle;
+        public required Clip gurgle;
 
         public void TakePlug()
         {

@@ -13,7 +13,7 @@ sealed class WaveScript : Component
     /// <summary>The sea, and where the wave turns back.</summary>
     public float from, to;
 
-    public Clip? rush;
+    public required Clip rush;
 
     GameObject[] goos = [];
     bool isGoingBack;

@@ -20,7 +20,7 @@ sealed class Castle05 : Level
         const float Patience = 1.2f;
 
         public required GameObject look;
-        public Clip? grumble;
+        public required Clip grumble;
 
         double quietUntil;
 

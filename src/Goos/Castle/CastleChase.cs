@@ -70,7 +70,7 @@ sealed class CastleChase : Level
 
         public required GameObject carried, tub;
         public required ParticleSystem suds;
-        public Clip? splash;
+        public required Clip splash;
 
         public void TakeTub()
         {

@@ -13,7 +13,7 @@ sealed class GreatGear : Component
     const float Least = 15, Most = 25;
     const float Pace = 36, Step = 360f / Arms;
 
-    public Clip? clunk;
+    public required Clip clunk;
     public required AudioSource hum;
     public GameObject[] goos = [];
     public float reach;

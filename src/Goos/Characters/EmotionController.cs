@@ -10,15 +10,16 @@ public sealed class EmotionController : Component
     const int CallsOutOnce = 5;
 
     public required GameObject defaultEyes, happyEyes, blinkEyes, spiderEyes, boredEyes;
-    public GameObject? fireEyes;
+    public required GameObject fireEyes;
 
-    AnimationPlayer player = null!;
-    GooScript goo = null!;
-    Rigidbody2D body = null!;
     GameObject currentlyActive = null!;
     Routine? fright, goalJump;
     double lastEvent;
     bool horrorOverride;
+
+    AnimationPlayer Player => field ??= Need<AnimationPlayer>();
+    GooScript Goo => field ??= Need<GooScript>();
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     public bool IsFrightened => spiderEyes.IsActive;
 
@@ -43,8 +44,8 @@ public sealed class EmotionController : Component
         switch (feeling)
         {
             case "spider":
-                if (GameObject.Name == GooKind.Sturdy) body.AddForce(Random2D() * 600);
-                player.Play("spider");
+                if (GameObject.Name == GooKind.Sturdy) Body.AddForce(Random2D() * 600);
+                Player.Play("spider");
                 StartRoutine(Fear());
                 break;
             case "selection": StartRoutine(Smile()); break;
@@ -52,13 +53,13 @@ public sealed class EmotionController : Component
                 goalJump?.Stop();
                 goalJump = StartRoutine(JumpForJoy());
                 break;
-            case "fire" when fireEyes is not null: Stay(fireEyes); break;
+            case "fire": Stay(fireEyes); break;
             case "steam" when GameObject.Name == GooKind.Sticky: Stay(blinkEyes); break;
         }
     }
 
     /// <summary>What loops ends with its round.</summary>
-    public void StopAnimation() => player.EndAfterRound();
+    public void StopAnimation() => Player.EndAfterRound();
 
     public void StopGoalJump() => goalJump?.Stop();
 
@@ -70,16 +71,12 @@ public sealed class EmotionController : Component
         fright = StartRoutine(WatchWeb(web));
     }
 
-    protected override void Awake()
-    {
-        (player, goo, body) = (Need<AnimationPlayer>(), Need<GooScript>(), Need<Rigidbody2D>());
-        (currentlyActive, lastEvent) = (defaultEyes, Time.Now);
-    }
+    protected override void Awake() => (currentlyActive, lastEvent) = (defaultEyes, Time.Now);
 
     protected override void Update()
     {
         if (!animate || Time.Scale < 0.001f || horrorOverride) return;
-        if (goo.isIdle && !IsFrightened && !player.IsPlaying && Time.Now - lastEvent > Patience && !IsJumping) GetBored();
+        if (Goo.isIdle && !IsFrightened && !Player.IsPlaying && Time.Now - lastEvent > Patience && !IsJumping) GetBored();
         if (Chance.Float() > 0.998f) StartRoutine(Blink());
     }
 
@@ -87,8 +84,8 @@ public sealed class EmotionController : Component
     {
         Stay(boredEyes);
         lastEvent = Time.Now;
-        player.Queue("idle_eyes");
-        player.Queue("idle");
+        Player.Queue("idle_eyes");
+        Player.Queue("idle");
     }
 
     void Stay(GameObject eyes)
@@ -114,7 +111,7 @@ public sealed class EmotionController : Component
     IEnumerator<Wait> Smile()
     {
         if (IsFrightened) yield break;
-        player.Play("selection");
+        Player.Play("selection");
         Stay(blinkEyes);
         yield return Wait.Seconds(0.1f);
         currentlyActive = happyEyes;
@@ -134,7 +131,7 @@ public sealed class EmotionController : Component
         {
             while (horrorOverride) yield return Wait.Frame; // it cheers once it has got over its fright
             if (!IsFrightened) Stay(happyEyes);
-            player.Play(Chance.OneIn(CallsOutOnce) ? "happy_call" : "happy_jump", fade: 0.1f);
+            Player.Play(Chance.OneIn(CallsOutOnce) ? "happy_call" : "happy_jump", fade: 0.1f);
             yield return Wait.Seconds(Chance.Float(goalJumpMinFrequency, goalJumpMaxFrequency));
         }
     }

@@ -21,13 +21,14 @@ public sealed class GooMind : Component
     public required ParticleSystem snores, bubbles;
     public GameObject[] friends = [];
 
-    Rigidbody2D body = null!;
-    GooScript goo = null!;
     GooMind[] others = [];
     Vector2 lastFinger, fingerWay;
     double quietSince, laughsUntil, yawnsUntil, greetsAfter, lastPoke;
     float turns;
     int pokes;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    GooScript Goo => field ??= Need<GooScript>();
 
     public bool IsAsleep { get; private set; }
 
@@ -93,7 +94,6 @@ public sealed class GooMind : Component
 
     protected override void Start()
     {
-        (body, goo) = (Need<Rigidbody2D>(), Need<GooScript>());
         others = [.. friends.Select(friend => friend.Need<GooMind>())];
         quietSince = Time.Now + Chance.Float(0, 6); // not all at once
         greetsAfter = Time.Now + Chance.Float(2, 8);
@@ -102,9 +102,9 @@ public sealed class GooMind : Component
     protected override void Update()
     {
         Interest = FindInterest();
-        if (body.Velocity.Length() > 1 || emotions.IsJumping) Notice();
+        if (Body.Velocity.Length() > 1 || emotions.IsJumping) Notice();
         double quiet = Time.Now - quietSince;
-        if (!goo.isIdle || quiet < Tired || IsAsleep) return;
+        if (!Goo.isIdle || quiet < Tired || IsAsleep) return;
         if (quiet > Asleep) FallAsleep();
         else if (quiet < Tired + 0.1f && !IsYawning) Yawn();
     }
@@ -116,7 +116,7 @@ public sealed class GooMind : Component
         {
             float distance = Vector2.Distance(other.Place, Place);
             if (distance < Near && !IsAsleep && !other.IsAsleep && Time.Now > greetsAfter) Greet(other);
-            if (other.body != null && other.body.Velocity.Length() > 1.5f || other.IsLaughing || distance < Near) return other.Place;
+            if (other.Body.Velocity.Length() > 1.5f || other.IsLaughing || distance < Near) return other.Place;
         }
         return null;
     }

@@ -11,7 +11,7 @@ public sealed class GooReactionScript : Component
     static readonly Vector3 pipeEyes = new(0.6f, 1, 1);
 
     public Clip? stundSound;
-    public IReadOnlyList<Clip> levelClearSounds = [], hopSounds = [];
+    public required IReadOnlyList<Clip> levelClearSounds, hopSounds;
     public required TouchHandleScript touchScript;
     public required GooAudioScript audioScript;
     public GooFace face = null!;
@@ -19,11 +19,12 @@ public sealed class GooReactionScript : Component
     public required GameObject stunEffects;
     public required ParticleSystem stunParticles, jumpPoofPsys;
 
-    Rigidbody2D body = null!;
-    AnimationPlayer anima = null!;
-    AudioSource aud = null!;
     float originalDrag;
     bool jumping;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    AnimationPlayer Moves => field ??= Need<AnimationPlayer>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool isStunned { get; private set; }
 
@@ -43,26 +44,26 @@ public sealed class GooReactionScript : Component
 
     public void LoseTouch() => touchScript.AbandonTouch();
 
-    public void SetDrag(float drag) => body.Drag = drag;
+    public void SetDrag(float drag) => Body.Drag = drag;
 
-    public void SetOriginalDrag() => body.Drag = originalDrag;
+    public void SetOriginalDrag() => Body.Drag = originalDrag;
 
     public void Nudge(Vector3 way) => NudgeRaw(way.ToVector2() * nudgeForce);
 
     public void NudgeRaw(Vector2 force)
     {
         touchScript.AbandonTouch();
-        body.AddForce(force);
+        Body.AddForce(force);
     }
 
     /// <param name="towards">From the goo to what has stunned it, which throws it the other way.</param>
     public void Stun(Vector2 towards)
     {
         if (isStunned) return;
-        if (towards != Vector2.Zero) body.AddForce(-StunForce * Vector2.Normalize(towards));
+        if (towards != Vector2.Zero) Body.AddForce(-StunForce * Vector2.Normalize(towards));
         stunParticles.Emit(50);
         touchScript.AbandonTouch();
-        aud.PlayOneShot(stundSound);
+        Audio.PlayOneShot(stundSound);
         PlaySound("Stun");
         StartRoutine(BeDizzy());
     }
@@ -87,12 +88,12 @@ public sealed class GooReactionScript : Component
     public IEnumerator<Wait> SturdyWallBreak(float seconds)
     {
         touchScript.AbandonTouch();
-        Vector2 velocity = body.Velocity;
-        body.Kind = BodyKind.Kinematic;
-        body.Velocity = velocity / MathF.Max(1, velocity.Length() / Gathering);
+        Vector2 velocity = Body.Velocity;
+        Body.Kind = BodyKind.Kinematic;
+        Body.Velocity = velocity / MathF.Max(1, velocity.Length() / Gathering);
         yield return Wait.Seconds(seconds);
-        body.Kind = BodyKind.Dynamic;
-        body.Velocity = 4 * velocity;
+        Body.Kind = BodyKind.Dynamic;
+        Body.Velocity = 4 * velocity;
         PlaySound("WallDestroyed");
     }
 
@@ -110,16 +111,16 @@ public sealed class GooReactionScript : Component
     public void GoalCelebration()
     {
         if (levelClearSounds.Count == 0) return;
-        aud.Clip = Chance.Pick(levelClearSounds);
-        aud.Play();
+        Audio.Clip = Chance.Pick(levelClearSounds);
+        Audio.Play();
     }
 
     /// <summary>Down a hole, which swallows it.</summary>
     public void Fall()
     {
         DisableTouch();
-        anima.Stop();
-        anima.Play("fallAnimation");
+        Moves.Stop();
+        Moves.Play("fallAnimation");
         SetDrag(Falling);
         CallLater(nameof(Vanish), FallTime);
         PlaySound("Stun");
@@ -131,7 +132,7 @@ public sealed class GooReactionScript : Component
     {
         GameObject.IsActive = true;
         Position = place;
-        anima.Stop();
+        Moves.Stop();
         (skin.Size, skin.Squash) = (1, 0);
         SetOriginalDrag();
         audioScript.RestoreVolumes();
@@ -149,7 +150,7 @@ public sealed class GooReactionScript : Component
     public void Poof() => jumpPoofPsys.Emit(8);
 
     /// <summary>Head over heels.</summary>
-    public void Roll() => anima.Play("roll", fade: 0.1f);
+    public void Roll() => Moves.Play("roll", fade: 0.1f);
 
     /// <summary>Only the sticky one carries any.</summary>
     public void FireOut()
@@ -157,19 +158,15 @@ public sealed class GooReactionScript : Component
         if (GameObject.Name == GooKind.Sticky) GameObject.GetInChildren<FlameStickyScript>()?.LightOff();
     }
 
-    protected override void Start()
-    {
-        (body, aud, anima) = (Need<Rigidbody2D>(), Need<AudioSource>(), Need<AnimationPlayer>());
-        originalDrag = body.Drag;
-    }
+    protected override void Start() => originalDrag = Body.Drag;
 
     void Vanish() => GameObject.IsActive = false;
 
     IEnumerator<Wait> Hold(float seconds)
     {
-        body.Freeze = Freeze2D.All;
+        Body.Freeze = Freeze2D.All;
         yield return Wait.Seconds(seconds);
-        body.Freeze = Freeze2D.Rotation;
+        Body.Freeze = Freeze2D.Rotation;
         PlaySound("Narrow");
     }
 

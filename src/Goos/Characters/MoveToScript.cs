@@ -11,16 +11,17 @@ public sealed class MoveToScript : Component
     /// <summary>Whoever hasn't arrived by then is stuck behind something, and is put there.</summary>
     const float Patience = 5;
 
-    Rigidbody2D body = null!;
-    GooReactionScript reactionScript = null!;
     Routine? walk;
+
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+    GooReactionScript ReactionScript => field ??= Need<GooReactionScript>();
 
     public bool IsWalking => walk is { IsDone: false };
 
     /// <summary>It can be held again once it is there.</summary>
     public void MoveTo(Vector3 place)
     {
-        if (!IsWalking) reactionScript.DisableTouch();
+        if (!IsWalking) ReactionScript.DisableTouch();
         walk?.Stop();
         walk = StartRoutine(Walk(place.ToVector2(), null));
     }
@@ -31,8 +32,6 @@ public sealed class MoveToScript : Component
         walk?.Stop();
         walk = StartRoutine(Walk(place.ToVector2(), sender));
     }
-
-    protected override void Start() => (body, reactionScript) = (Need<Rigidbody2D>(), Need<GooReactionScript>());
 
     IEnumerator<Wait> Walk(Vector2 place, GameObject? sender)
     {
@@ -45,12 +44,12 @@ public sealed class MoveToScript : Component
                 break;
             }
             Vector2 way = Vector2.Normalize(place - Position.ToVector2());
-            body.AddForce(way * (Strength * Time.FixedStep));
-            body.Velocity *= Time.FixedStep;
+            Body.AddForce(way * (Strength * Time.FixedStep));
+            Body.Velocity *= Time.FixedStep;
             yield return Wait.FixedStep;
         }
-        body.Velocity = Vector2.Zero;
-        if (sender is null) reactionScript.EnableTouch();
+        Body.Velocity = Vector2.Zero;
+        if (sender is null) ReactionScript.EnableTouch();
         else sender.Send(Messages.TransitionConfirmation, required: false);
     }
 

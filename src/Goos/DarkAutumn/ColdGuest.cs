@@ -8,9 +8,9 @@ sealed class ColdGuest : Component
 
     public GameObject[] goos = [];
     public required GameObject warm;
-    public Clip? song;
+    public required Clip song;
 
-    FlameThrowerScript nose = null!;
+    FlameThrowerScript Nose => field ??= Need<FlameThrowerScript>();
 
     public void BossStart() => CallRepeatedly(nameof(LookRound), 0, Sniff);
 
@@ -18,13 +18,11 @@ sealed class ColdGuest : Component
     public void Activate()
     {
         CancelCalls();
-        nose.Deactivate();
-        (nose.calm.IsActive, nose.sneezing.IsActive, warm.IsActive) = (false, false, true);
-        nose.calm = warm;
+        Nose.Deactivate();
+        (Nose.calm.IsActive, Nose.sneezing.IsActive, warm.IsActive) = (false, false, true);
+        Nose.calm = warm;
         Sound.Play(song);
     }
 
-    protected override void Awake() => nose = Need<FlameThrowerScript>();
-
-    void LookRound() => nose.target = goos.MinBy(goo => Vector3.Distance(goo.Position, Position));
+    void LookRound() => Nose.target = goos.MinBy(goo => Vector3.Distance(goo.Position, Position));
 }

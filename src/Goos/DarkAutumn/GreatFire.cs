@@ -12,7 +12,7 @@ sealed class GreatFire : Component
     public required GameObject cold, lit, chestnut;
     public GameObject friends = null!;
     public required ParticleSystem burst;
-    public Clip? light, roar, bang;
+    public required Clip light, roar, bang;
 
     float size = 0.25f;
     bool isHigh;

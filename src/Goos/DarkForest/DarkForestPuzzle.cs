@@ -35,7 +35,7 @@ sealed class DarkForestPuzzle : Level
     {
         const float Speed = 14;
 
-        public Vector2[] way = [];
+        public required Vector2[] way;
         public required HollowScript from, to;
 
         LineRenderer line = null!;

@@ -14,7 +14,7 @@ sealed class Dawn : Component
     public required GameObject floor;
 
     public required GameObject bats;
-    public Clip? song;
+    public required Clip song;
 
     public void Begin() => CallLater(nameof(RollUp), Pause);
 

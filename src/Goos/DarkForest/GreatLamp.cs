@@ -5,7 +5,7 @@ sealed class GreatLamp : Component
 {
     public required GameObject awake, asleep, silke;
     public GameObject smother = null!;
-    public Clip? chime;
+    public required Clip chime;
 
     /// <summary>The small one over the bath that lights up with it.</summary>
     public required GameObject lantern;

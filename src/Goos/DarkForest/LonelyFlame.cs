@@ -12,7 +12,7 @@ sealed class LonelyFlame : Component
     public required GameObject sadFace;
 
     public Vector3 seat;
-    public Clip? giggle;
+    public required Clip giggle;
 
     protected override void Start() => StartRoutine(WaitForAFriend());
 

@@ -30,7 +30,7 @@ sealed class Forest11 : Level
     {
         public required BlowerScript flower;
         public required GameObject petal, awake, asleep, dawn;
-        public Clip? song;
+        public required Clip song;
 
         public void Begin()
         {

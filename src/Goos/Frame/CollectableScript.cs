@@ -5,7 +5,7 @@ public sealed class CollectableScript : Component
 {
     const float FlightTime = 0.8f, SeenBefore = 0.5f, ShineTime = 0.9f;
 
-    public Clip? found, twinkle;
+    public required Clip found, twinkle;
     public required GameObject glow;
 
     /// <summary>Lets the gem flash where it lands.</summary>

@@ -17,7 +17,7 @@ public sealed class LevelCameraAnimator : Component
     /// X and y are a place of the camera, z is half the height that it sees there. One named "Wait_1200" is a pause of so many
     /// milliseconds.
     /// </summary>
-    public List<GameObject> cameraPositions = [];
+    public required List<GameObject> cameraPositions;
 
     /// <summary>Half of what it flies in a step of physics, and half the share of the rest by which its view grows.</summary>
     public float cameraSpeed = 0.1f, zoomSpeed = 0.1f;
@@ -28,18 +28,19 @@ public sealed class LevelCameraAnimator : Component
     public float startSize = LevelPlan.Height / 2;
 
     /// <summary>Hidden during the film.</summary>
-    public GameObject[] sideMenu = [];
+    public required GameObject[] sideMenu;
 
     public required AnimationPlayer bars;
 
     /// <summary>It waits for the film's end.</summary>
-    public GuidingHand? hand;
+    public required GuidingHand hand;
 
     readonly List<GameObject> hidden = [];
-    Camera view = null!;
     double waitEnd;
     int currentIndex;
     bool isFlying;
+
+    Camera View => field ??= Need<Camera>();
 
     public bool animationEnded { get; private set; }
 
@@ -48,11 +49,10 @@ public sealed class LevelCameraAnimator : Component
 
     protected override void Awake()
     {
-        view = Need<Camera>();
         Show(cameraPositions[0].Position);
         hidden.AddRange(sideMenu.Where(part => part.IsActive));
         foreach (GameObject part in hidden) part.IsActive = false;
-        hand?.Enabled = false;
+        hand.Enabled = false;
     }
 
     protected override void Start() => bars.Play(CinemaModeIn);
@@ -69,10 +69,10 @@ public sealed class LevelCameraAnimator : Component
     bool FlyTo(Vector3 waypoint)
     {
         Vector2 rest = (waypoint - Position).ToVector2();
-        float growth = waypoint.Z - view.OrthographicSize, step = 2 * cameraSpeed;
+        float growth = waypoint.Z - View.OrthographicSize, step = 2 * cameraSpeed;
         if (rest.Length() <= Near && MathF.Abs(growth) <= Near) return true;
         Vector2 place = rest.Length() <= step ? waypoint.ToVector2() : Position.ToVector2() + step * Vector2.Normalize(rest);
-        Show(new Vector3(place, view.OrthographicSize + MathF.Min(1, 2 * zoomSpeed) * growth));
+        Show(new Vector3(place, View.OrthographicSize + MathF.Min(1, 2 * zoomSpeed) * growth));
         return false;
     }
 
@@ -81,7 +81,7 @@ public sealed class LevelCameraAnimator : Component
         Show(new Vector3(startPos, startSize));
         foreach (GameObject part in hidden) part.IsActive = true;
         bars.Play(CinemaModeOut);
-        hand?.Enabled = true;
+        hand.Enabled = true;
         animationEnded = true;
         Enabled = false;
     }
@@ -89,7 +89,7 @@ public sealed class LevelCameraAnimator : Component
     void Show(Vector3 waypoint)
     {
         Position = waypoint with { Z = Position.Z };
-        view.OrthographicSize = waypoint.Z;
+        View.OrthographicSize = waypoint.Z;
     }
 
     static float? PauseOf(GameObject waypoint) => waypoint.Name.StartsWith(Wait, StringComparison.Ordinal)

@@ -10,15 +10,16 @@ public sealed class PauseMenuButtonScript : Component
     const float FallTime = 0.35f, HoldTime = 0.75f;
 
     public required GameObject pauseMenu;
-    public GameObject[] goos = [];
+    public required GameObject[] goos;
     public required GoalScript forestGoalScript;
     public required GuidingHand hand;
     public required HoldRing ring;
-    public Clip? pauseBuildupSound, pauseSound, wakeSound;
+    public required Clip pauseBuildupSound, pauseSound, wakeSound;
 
-    AudioSource aud = null!;
     double pressTime;
     bool pressed;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool IsPaused => pauseMenu.IsActive;
 
@@ -29,8 +30,8 @@ public sealed class PauseMenuButtonScript : Component
         pressed = true;
         if (IsPaused) return;
         pressTime = Time.Now;
-        aud.Clip = pauseBuildupSound;
-        aud.Play();
+        Audio.Clip = pauseBuildupSound;
+        Audio.Play();
     }
 
     public void Released()
@@ -62,8 +63,6 @@ public sealed class PauseMenuButtonScript : Component
         MusicControl.Instance?.MusicVolumeToFull();
     }
 
-    protected override void Awake() => aud = Need<AudioSource>();
-
     protected override void Update()
     {
         float held = pressed && !IsPaused ? (float)(Time.Now - pressTime) / HoldTime : 0;
@@ -75,7 +74,7 @@ public sealed class PauseMenuButtonScript : Component
     void StopPressing()
     {
         pressed = false;
-        aud.Stop();
+        Audio.Stop();
     }
 
     void ShowHow()

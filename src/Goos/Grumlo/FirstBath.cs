@@ -11,7 +11,7 @@ public sealed class FirstBath : Component
     public required GoalScript bath;
 
     /// <summary>His parts, and how each looks clean.</summary>
-    public (SpriteRenderer Part, Sprite Clean)[] fur = [];
+    public required (SpriteRenderer Part, Sprite Clean)[] fur;
 
     /// <summary>Keeps goos at a distance, for which the bath has no room.</summary>
     public required RepulsionScript elbows;
@@ -20,29 +20,25 @@ public sealed class FirstBath : Component
     public Vector2 edge, aside;
 
     public required ParticleSystem foam;
-    public Clip? splash;
+    public required Clip splash;
 
-    GrumloScript grumlo = null!;
+    GrumloScript Grumlo => field ??= Need<GrumloScript>();
 
     /// <summary>His toe is in, and nobody knows whether he dares.</summary>
     public SceneEvent OnDoubt { get; } = new();
 
     public SceneEvent OnWashed { get; } = new();
 
-    protected override void Start()
-    {
-        grumlo = Need<GrumloScript>();
-        StartRoutine(Bathe());
-    }
+    protected override void Start() => StartRoutine(Bathe());
 
     IEnumerator<Wait> Bathe()
     {
-        while (bath.GetGooCount() == 0 || grumlo.IsWalking) yield return Wait.Frame;
+        while (bath.GetGooCount() == 0 || Grumlo.IsWalking) yield return Wait.Frame;
         elbows.Enabled = false;
         yield return Wait.For(Go(edge));
         foam.Emit(4);
         OnDoubt.Invoke();
-        grumlo.Growl();
+        Grumlo.Growl();
         yield return Wait.Seconds(ToeTime);
         yield return Wait.For(Go(bath.Position.ToVector2()));
         Sound.Play(splash);
@@ -54,18 +50,18 @@ public sealed class FirstBath : Component
         }
         foreach ((SpriteRenderer part, Sprite clean) in fur) part.Sprite = clean;
         GameObject.ScaleTo(Fluffier, 0.8f, Ease.OutElastic);
-        grumlo.FadeOutGrumloeMusic();
+        Grumlo.FadeOutGrumloeMusic();
         OnWashed.Invoke();
         yield return Wait.For(Go(aside));
         elbows.Enabled = true;
-        grumlo.moveAnimationClips = [GrumloMoves.ShakeDry, GrumloMoves.Bow];
+        Grumlo.moveAnimationClips = [GrumloMoves.ShakeDry, GrumloMoves.Bow];
         GameObject.SendMessage(nameof(GrumloScript.StartMove));
     }
 
     IEnumerator<Wait> Go(Vector2 place)
     {
-        grumlo.WalkTo(place);
-        while (grumlo.IsWalking) yield return Wait.Frame;
+        Grumlo.WalkTo(place);
+        while (Grumlo.IsWalking) yield return Wait.Frame;
     }
 }
 

@@ -10,30 +10,29 @@ public sealed class GrumloEyeScript : Component
 
     public required GameObject defaultEyes, angryEyes;
 
-    AnimationPlayer anim = null!;
     bool isActive = true;
+
+    AnimationPlayer Moves => field ??= Need<AnimationPlayer>();
 
     public void Blink()
     {
-        if (isActive && !anim.IsPlaying) anim.Play(Blinking);
+        if (isActive && !Moves.IsPlaying) Moves.Play(Blinking);
     }
 
-    public void GetAngry() => anim.Play(Angry);
+    public void GetAngry() => Moves.Play(Angry);
 
     public void LockDefaultEyes()
     {
         isActive = false;
-        anim.Stop();
+        Moves.Stop();
         (angryEyes.IsActive, defaultEyes.IsActive) = (false, true);
     }
-
-    protected override void Awake() => anim = Need<AnimationPlayer>();
 
     protected override void Start() => CallRepeatedly(nameof(LookAbout), Beat, Beat);
 
     void LookAbout()
     {
-        if (isActive && !anim.IsPlaying && Chance.Float() > Lazy && idleAnimations.Length > 0) anim.Play(Chance.Pick(idleAnimations));
+        if (isActive && !Moves.IsPlaying && Chance.Float() > Lazy && idleAnimations.Length > 0) Moves.Play(Chance.Pick(idleAnimations));
     }
 
     // No scene sets this.

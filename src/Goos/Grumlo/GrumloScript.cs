@@ -9,8 +9,8 @@ public sealed class GrumloScript : Component
 {
     const float GrowlSeconds = 0.9f;
 
-    public Clip[] growlSounds = [];
-    public Clip? giggle, step, snore;
+    public required Clip[] growlSounds;
+    public required Clip giggle, step, snore;
     public required AnimationPlayer reactionAnimation;
     public required GrumloEyeScript eyes;
     public required GameObject belly, smile, growling;
@@ -27,10 +27,11 @@ public sealed class GrumloScript : Component
     public string[] moveAnimationClips = [];
 
     readonly List<Vector2> way = [];
-    AnimationPlayer moveAnimation = null!;
-    AudioSource aud = null!;
     double nextIdleTime;
     int moveAnimatinoIndex;
+
+    AnimationPlayer MoveAnimation => field ??= Need<AnimationPlayer>();
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool IsWalking => way.Count > 0;
 
@@ -44,7 +45,7 @@ public sealed class GrumloScript : Component
     {
         if (!IsWalking)
         {
-            moveAnimation.Play(GrumloMoves.Walk, fade: 0.2f);
+            MoveAnimation.Play(GrumloMoves.Walk, fade: 0.2f);
             Growl();
         }
         way.AddRange(corners);
@@ -53,14 +54,14 @@ public sealed class GrumloScript : Component
     /// <summary>One of his moves by its name, once.</summary>
     public void PlayMoveAnimation(string animationName)
     {
-        moveAnimation.Play(animationName, fade: 0.15f);
-        moveAnimation.Queue(sleeps ? GrumloMoves.Sleep : GrumloMoves.Stand);
+        MoveAnimation.Play(animationName, fade: 0.15f);
+        MoveAnimation.Queue(sleeps ? GrumloMoves.Sleep : GrumloMoves.Stand);
         Growl();
     }
 
     public void Growl()
     {
-        if (growlSounds.Length > 0) aud.PlayOneShot(Chance.Pick(growlSounds));
+        Audio.PlayOneShot(Chance.Pick(growlSounds));
         belly.PunchScale(0.08f, GrowlSeconds);
         ShowMouth(isOpen: true);
         CancelCalls(nameof(Smile));
@@ -79,14 +80,14 @@ public sealed class GrumloScript : Component
     public void ActuallyMove()
     {
         if (moveAnimatinoIndex >= moveAnimationClips.Length) return;
-        moveAnimation.Play(moveAnimationClips[moveAnimatinoIndex], fade: 0.15f);
-        moveAnimation.Queue(GrumloMoves.Stand);
+        MoveAnimation.Play(moveAnimationClips[moveAnimatinoIndex], fade: 0.15f);
+        MoveAnimation.Queue(GrumloMoves.Stand);
     }
 
     /// <summary>This move is over; another time comes the next one.</summary>
     public void StopMove() => moveAnimatinoIndex++;
 
-    public void PlaySound(Clip clip) => aud.PlayOneShot(clip);
+    public void PlaySound(Clip clip) => Audio.PlayOneShot(clip);
 
     public void FadeOutGrumloeMusic() => World.Scenes.Find("Music").Send(Messages.FadeOutGrumloeMusic, required: false);
 
@@ -106,11 +107,9 @@ public sealed class GrumloScript : Component
     }
 
     // Called by his animations
-    public void Step() => aud.PlayOneShot(step, 0.7f);
+    public void Step() => Audio.PlayOneShot(step, 0.7f);
 
-    public void Snore() => aud.PlayOneShot(snore, 0.6f);
-
-    protected override void Awake() => (moveAnimation, aud) = (Need<AnimationPlayer>(), Need<AudioSource>());
+    public void Snore() => Audio.PlayOneShot(snore, 0.6f);
 
     protected override void Start()
     {
@@ -133,16 +132,16 @@ public sealed class GrumloScript : Component
 
     protected override void Update()
     {
-        if (sleeps || IsWalking || Time.Now < nextIdleTime || !moveAnimation.IsPlayingNow(GrumloMoves.Stand)) return;
-        moveAnimation.Play(Chance.Pick(idle), fade: 0.15f);
-        moveAnimation.Queue(GrumloMoves.Stand);
+        if (sleeps || IsWalking || Time.Now < nextIdleTime || !MoveAnimation.IsPlayingNow(GrumloMoves.Stand)) return;
+        MoveAnimation.Play(Chance.Pick(idle), fade: 0.15f);
+        MoveAnimation.Queue(GrumloMoves.Stand);
         if (Chance.OneIn(4)) React(GrumloMoves.Drum);
         PlanIdle();
     }
 
     void Rest()
     {
-        moveAnimation.Play(sleeps ? GrumloMoves.Sleep : GrumloMoves.Stand, fade: 0.25f);
+        MoveAnimation.Play(sleeps ? GrumloMoves.Sleep : GrumloMoves.Stand, fade: 0.25f);
         PlanIdle();
     }
 
@@ -150,7 +149,7 @@ public sealed class GrumloScript : Component
 
     void Giggle()
     {
-        aud.PlayOneShot(giggle, 0.7f);
+        Audio.PlayOneShot(giggle, 0.7f);
         React(GrumloMoves.Giggle);
     }
 

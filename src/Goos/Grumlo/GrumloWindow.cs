@@ -8,7 +8,7 @@ public sealed class GrumloWindow : Component
     /// <summary>Where he stops.</summary>
     public Vector2 place;
 
-    public Clip? hello;
+    public required Clip hello;
 
     /// <summary>He was asked here last.</summary>
     public bool IsChosen { get; private set; }

@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>Plays one of several clips at each call: in turn, or any.</summary>
 public sealed class AudioClipPlayerScript : Component
 {
-    public Clip[] clips = [];
+    public required Clip[] clips;
     public bool playSequence = true;
 
     /// <summary>Calls that come sooner are not heard.</summary>
@@ -18,7 +18,7 @@ public sealed class AudioClipPlayerScript : Component
 
     public void PlaySound()
     {
-        if (clips.Length == 0 || Time.Now < lastPlayed + coolDown) return;
+        if (Time.Now < lastPlayed + coolDown) return;
         lastPlayed = Time.Now;
         Sound.Play(playSequence ? clips[index] : Chance.Pick(clips));
         index = (index + 1) % clips.Length;

@@ -10,7 +10,7 @@ public sealed class LevelNumbersLine : Component
     public required LevelButton from, to;
 
     /// <summary>Where it runs, with both ends.</summary>
-    public Vector3[] points = [];
+    public required Vector3[] points;
     public List<GameObject> dots = [];
 
     public bool isActive => from.IsPassed && to.levelActive;

@@ -12,7 +12,7 @@ public sealed class LevelOpenedEffectScript : Component
     public string nextLevel = "";
     public required GameObject effectTarget;
     public required Artwork picture;
-    public Clip? fanfare;
+    public required Clip fanfare;
 
     /// <summary>Only the first time: later everybody knows that world.</summary>
     public void CheckLevel()

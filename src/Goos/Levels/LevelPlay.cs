@@ -6,7 +6,7 @@ public sealed class LevelPlay : Component
     public required GameKit kit;
     public required LevelPlan plan;
     public required Riddle riddle;
-    public GameObject[] goos = [];
+    public required GameObject[] goos;
     public required GoalScript goal;
     public required PauseMenuButtonScript pause;
 

@@ -8,8 +8,8 @@ public sealed class Butterfly : Component
     static readonly Animation flap = new Animation("flap").Scale("", Axis.X,
         (0, 1), (0.16f, 0.35f, Ease.InOutSine), (0.32f, 1, Ease.InOutSine), (1.1f, 0.8f, Ease.InOutSine), (1.6f, 1)).Loop();
 
-    public GameObject[] hats = [];
-    public Clip? flutter;
+    public required GameObject[] hats;
+    public required Clip flutter;
 
     /// <summary>It goes where the hat goes, but doesn't sway with it.</summary>
     public required FollowScript perch;

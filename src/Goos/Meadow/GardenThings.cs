@@ -26,7 +26,7 @@ public sealed class WateringCan : Component
     public required GameObject rain;
 
     public required ParticleSystem drops;
-    public Clip? splash;
+    public required Clip splash;
 
     public IEnumerator<Wait> Activate()
     {

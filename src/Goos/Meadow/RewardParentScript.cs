@@ -54,7 +54,7 @@ public sealed class Chest : Component
 
     public required RewardParentScript keys;
     public required GameObject lid, find;
-    public Clip? creak, rattle, surprise;
+    public required Clip creak, rattle, surprise;
 
     bool isOpen;
 

@@ -25,7 +25,7 @@ static class Shed
         /// <summary>Bouncy bursts it, and sturdy tears it when she comes running. A spider mends it each time.</summary>
         public void Net()
         {
-            WebScript net = level.Spider("net", level.Plan.Spot("hole"), shut: "the hole is never shut").spiderWeb!;
+            WebScript net = level.Spider("net", level.Plan.Spot("hole"), shut: "the hole is never shut").spiderWeb;
             net.GameObject.Add(new WallBreakerScript2 { targetWeb = net, sturdyCanBreak = true, velocityThreshold = 4 });
         }
 

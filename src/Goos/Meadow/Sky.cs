@@ -80,7 +80,7 @@ public sealed class Flutter : Component
 {
     const float Much = 0.13f;
 
-    public GameObject[] points = [];
+    public required GameObject[] points;
 
     Vector3[] home = [];
 

@@ -15,7 +15,7 @@ public sealed class Trampoline : Component
     const float Gain = 1.55f, Most = 19, Slip = 0.5f;
 
     public required GameObject drawn;
-    public Clip? boing;
+    public required Clip boing;
 
     double lastTime;
 
@@ -45,7 +45,7 @@ public sealed class SleepyHill : Component
     const float Patience = 2.5f;
 
     public required GameObject asleep, awake;
-    public Clip? yawn;
+    public required Clip yawn;
 
     public void Wake()
     {
@@ -62,7 +62,7 @@ public sealed class SleepyHill : Component
 /// <summary>Rings when it is touched, and when a goo flies by.</summary>
 public sealed class BellFlower : Component
 {
-    public Clip? note;
+    public required Clip note;
 
     public void Ring()
     {

@@ -12,7 +12,7 @@ public sealed class DeletePlayerPrefsDataFile : Component
     public required GameObject note;
 
     /// <summary>Only that of the child who plays is seen.</summary>
-    public GameObject[] towels = [];
+    public required GameObject[] towels;
 
     /// <summary>A child's name for grown-ups, and how much it has won.</summary>
     public static string Describe(int slot) =>

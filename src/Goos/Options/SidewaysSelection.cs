@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Shows one of several texts. Arrows beside it lead to the one before and the next.</summary>
 public sealed class SidewaysSelection : Component
 {
-    public string[] options = [];
+    public required string[] options;
     public required Label label;
 
     public SceneEvent<int> OnValueChanged { get; } = new();

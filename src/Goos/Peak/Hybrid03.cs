@@ -12,7 +12,7 @@ sealed class Hybrid03 : Level
         SpiderScript spider = level.Spider("net", level.Plan.Spot("hole"), shut: Nap);
         CogControllerScript seal = level.GearDoor("seal", isOpenAtFirst: true);
         seal.OnArrival.Add(spider.spiderNestScript, n => n.Shut());
-        seal.OnArrival.Add(spider.spiderWeb!, n => n.Explode());
+        seal.OnArrival.Add(spider.spiderWeb, n => n.Explode());
         level.GearButton("button-1", seal);
         level.Riddle.When("button-1", null, (now, _) => now.Do(Nap));
         level.Riddle.Open("net", now => now.IsDone(Nap));

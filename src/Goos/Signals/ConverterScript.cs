@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Turns "on" and "off" into other messages.</summary>
 public sealed class ConverterScript : Component, ISignals
 {
-    public GameObject? target;
+    public required GameObject target;
     public string activationTo = "";
     public string deactivationTo = "";
 

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Passes one message on: when it is switched, touched, or when somebody comes into its trigger.</summary>
 public sealed class MessageScript : Component, ISignals
 {
-    public string? message;
+    public required string message;
 
     /// <summary>Null becomes the first fitting body that comes in.</summary>
     public GameObject? targetObject;
@@ -16,7 +16,7 @@ public sealed class MessageScript : Component, ISignals
 
     bool isLocked;
 
-    IEnumerable<Signal> ISignals.Signals => message is null ? [] : [new Signal(targetObject, message)];
+    IEnumerable<Signal> ISignals.Signals => [new Signal(targetObject, message)];
 
     public void Activate()
     {
@@ -30,7 +30,7 @@ public sealed class MessageScript : Component, ISignals
 
     public void Send()
     {
-        if (message is null || targetObject == null || isLocked) return;
+        if (targetObject == null || isLocked) return;
         isLocked = disableThisAfterFirstSend;
         targetObject.SendMessage(message);
     }

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Beats time for as long as the level runs, or until it is switched off.</summary>
 public sealed class TickScript : Component, ISignals
 {
-    public List<GameObject> targets = [];
+    public required List<GameObject> targets;
     public float interval = 3;
     public Clip? tick;
 

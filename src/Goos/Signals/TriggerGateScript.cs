@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Opens while enough of its senders are on.</summary>
 public sealed class TriggerGateScript : Component, ISignals
 {
-    public List<GameObject> targets = [];
+    public required List<GameObject> targets;
     public int activationThreshold = 1;
 
     public int activationCount { get; private set; }

@@ -32,7 +32,7 @@ public sealed class TouchHandleScript : Component
     public required GooMind mind;
     public required GooSkin skin;
     public required GameObject eyes;
-    public MoveStartScript? moveEffectObject;
+    public required MoveStartScript moveEffectObject;
 
     TouchGrabberScript? touch;
     Vector2 begin;
@@ -59,7 +59,7 @@ public sealed class TouchHandleScript : Component
         if (disablePhysicsMaterialOnTouch) DisablePhysicsMaterial();
         skin.Dough.Poke(begin - Middle, 0.5f);
         audioScript.PlaySound("Touch");
-        if (moveEffectObject is { } hints) hints.GooTouched();
+        moveEffectObject.GooTouched();
         emotions.PlayAnimation("selection");
         mind.Notice();
         return true;
@@ -111,7 +111,7 @@ public sealed class TouchHandleScript : Component
         touch = null;
         if (heldDrag is not null) parentBody.Drag = freeDrag;
         if (disablePhysicsMaterialOnTouch) EnablePhysicsMaterial();
-        if (moveEffectObject is { } hints) hints.GooTouchEnd();
+        moveEffectObject.GooTouchEnd();
     }
 
     /// <summary>Feet first, as one falls. On the ground it stands upright again.</summary>

@@ -6,9 +6,9 @@ sealed class Beacon : Component
     const float Sweep = 4, Between = 0.55f;
 
     public required GameObject beam, fog, dusk, dark, lit, door, snail;
-    public GameObject[] ships = [];
+    public required GameObject[] ships;
     public Vector2 snailsHome;
-    public Clip? chime, horn;
+    public required Clip chime, horn;
 
     public void Shine() => StartRoutine(SweepFogAway());
 

@@ -33,7 +33,7 @@ sealed class ChalkShip : Component
 
     public List<GameObject> missing = [];
     public required GameObject chalk, painted, door;
-    public Clip? fits, horn;
+    public required Clip fits, horn;
 
     public void Check()
     {

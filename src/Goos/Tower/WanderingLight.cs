@@ -5,7 +5,7 @@ sealed class WanderingLight : Component
 {
     const float Speed = 5.5f, Radius = 0.75f;
 
-    public Vector2[] lane = [];
+    public required Vector2[] lane;
 
     /// <summary>Corners of the lane that it gets to only when this holds.</summary>
     public (int Corner, Func<bool> IsFree)[] stations = [];
@@ -15,7 +15,7 @@ sealed class WanderingLight : Component
     /// <summary>Of the crane, which carries it from the last station on.</summary>
     public required GameObject arm;
 
-    public Clip? giggle, roll;
+    public required Clip giggle, roll;
 
     int corner = 1;
     bool isWaiting = true;

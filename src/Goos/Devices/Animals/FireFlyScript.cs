@@ -8,9 +8,9 @@ public sealed class FireFlyScript : Component
 {
     const float Speed = 4.2f, Flutter = 0.25f, Dimming = 0.3f;
 
-    public Vector3[] wayPoints = [];
+    public required Vector3[] wayPoints;
     public required GameObject look;
-    public Clip? hum;
+    public required Clip hum;
 
     /// <summary>To and fro, and nobody knows when it comes.</summary>
     public bool roams;

@@ -11,7 +11,7 @@ public sealed class ForestEyes : Touchy
         .Scale("eyes", Axis.Y, (0, 0), (0.25f, 1, Ease.OutBack), (1.1f, 1), (1.16f, 0.1f), (1.22f, 1), (2.4f, 1), (2.6f, 0, Ease.InSine))
         .Move("eyes", (0, 0, 0), (0.6f, -0.12f, 0, Ease.InOutSine), (1.3f, 0.12f, 0, Ease.InOutSine), (2.2f, 0, 0, Ease.InOutSine));
 
-    public Clip? rustle;
+    public required Clip rustle;
 
     Animator anim = null!;
 

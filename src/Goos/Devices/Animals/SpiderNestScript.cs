@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A spider's hole. A stone that rolls into it shuts it for good.</summary>
 public sealed class SpiderNestScript : Component
 {
-    public Clip? boulderSound;
+    public required Clip boulderSound;
 
     /// <summary>It is open.</summary>
     public bool isActive { get; private set; } = true;

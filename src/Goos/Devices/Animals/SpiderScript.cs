@@ -7,7 +7,7 @@ public sealed class SpiderScript : Component
 {
     const float Speed = 5, Near = 0.1f;
 
-    public WebScript? spiderWeb;
+    public required WebScript spiderWeb;
     public required SpiderNestScript spiderNestScript;
     public Vector2 workplace;
 
@@ -17,7 +17,7 @@ public sealed class SpiderScript : Component
     protected override void Update()
     {
         if (isInBed) return;
-        bool hasWork = spiderWeb is { IsTorn: true } && spiderNestScript.isActive;
+        bool hasWork = spiderWeb.IsTorn && spiderNestScript.isActive;
         noticed = hasWork ? noticed + Time.Delta : 0;
         if (!Walk(GameObject, GameObject, noticed >= waitTime ? workplace : spiderNestScript.Position.ToVector2(), Speed)) return;
         GameObject.LocalAngle = 0;

@@ -12,7 +12,7 @@ public sealed class WebRestoreScript : Component
     static double lastRestore = double.MinValue;
 
     public required WebScript targetWeb;
-    public ParticleSystem? effectPsys;
+    public required ParticleSystem effectPsys;
 
     readonly List<Collider2D> inTheWay = [];
     GameObject? bg;
@@ -22,7 +22,7 @@ public sealed class WebRestoreScript : Component
     {
         lastRestore = Time.Now;
         targetWeb.GameObject.Send(Messages.PlayCreationSound);
-        effectPsys?.Emit(8);
+        effectPsys.Emit(8);
         GameObject.IsActive = false;
     }
 

@@ -6,7 +6,7 @@ public sealed class WebScript : Component
     public required GameObject look;
     public required Collider2D solid;
     public required ParticleSystem explosionPsys;
-    public Clip? explosionSound, webRestoreSound;
+    public required Clip explosionSound, webRestoreSound;
 
     /// <summary>Where a spider can mend it: there only while it is torn.</summary>
     public GameObject? webRestoreObject;
@@ -56,7 +56,7 @@ public sealed class WebHitIndicationScript : Component
     public required ParticleSystem pSys;
 
     /// <summary>One of them sounds, by chance.</summary>
-    public Clip[] audClips = [];
+    public required Clip[] audClips;
 
     double lastTime = double.MinValue;
 
@@ -68,7 +68,7 @@ public sealed class WebHitIndicationScript : Component
         if (web.IsTorn) return;
         lastTime = Time.Now;
         var aud = Need<AudioSource>();
-        if (!aud.IsPlaying && audClips.Length > 0)
+        if (!aud.IsPlaying)
         {
             aud.Clip = Chance.Pick(audClips);
             aud.Play();

@@ -7,7 +7,7 @@ public sealed class GoalScript : Component, ISignals
 
     public int triggerLimit = 4;
     public GameObject[] goos = [];
-    public List<GameObject> objectsToActivate = [];
+    public required List<GameObject> objectsToActivate;
 
     /// <summary>Around this all take their seats. Null leaves them where they are, as pieces of a picture.</summary>
     public GameObject? target;

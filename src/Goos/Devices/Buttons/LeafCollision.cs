@@ -4,7 +4,7 @@ namespace Pao.Goos;
 public sealed class LeafCollision : Component
 {
     public required TriggerScript2 targetTrigger;
-    public Clip? rustle;
+    public required Clip rustle;
 
     bool isHit;
 

@@ -8,7 +8,7 @@ public sealed class LeavesOnButton : Component
     public required ParticleSystem leaves;
     public required GameObject look;
     public required Collider2D area;
-    public Clip? rustle;
+    public required Clip rustle;
 
     /// <summary>What lies under it, if it is a button.</summary>
     public TriggerScript2? button;

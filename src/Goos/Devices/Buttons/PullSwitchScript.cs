@@ -6,9 +6,9 @@ public sealed class PullSwitchScript : Component, ISignals
 {
     const float Near = 0.2f;
 
-    public List<GameObject> targets = [];
+    public required List<GameObject> targets;
     public Vector2 start, end;
-    public Clip? sound;
+    public required Clip sound;
 
     public bool isActivated { get; private set; }
 

@@ -8,7 +8,7 @@ public sealed class BouncingDoor : Component
 
     public required JumpBoyncy jumpBoyncy;
     public required GameObject look;
-    public Clip? boing;
+    public required Clip boing;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -7,7 +7,7 @@ public sealed class DoorScript : Component
 
     public required Collider2D solid;
     public required GameObject look;
-    public Clip? sound;
+    public required Clip sound;
 
     int activationCount;
 

@@ -17,11 +17,11 @@ public sealed class DoorScript2 : Component
     public int triggerLimit = 1;
 
     /// <summary>Lamps that count the signals. Those beyond the limit aren't seen.</summary>
-    public List<SpriteRenderer> indicators = [];
+    public required List<SpriteRenderer> indicators;
 
     public required Collider2D solid;
     public required AnimationPlayer doorObject;
-    public Clip? openSound, closeSound;
+    public required Clip openSound, closeSound;
 
     int triggerCount, activationCount;
     bool isOpen;

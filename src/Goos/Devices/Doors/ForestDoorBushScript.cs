@@ -8,7 +8,7 @@ public sealed class ForestDoorBushScript : Component
 
     public required GameObject bush;
     public required ParticleSystem pSystem;
-    public Clip? rustle;
+    public required Clip rustle;
 
     public void StartShaking()
     {

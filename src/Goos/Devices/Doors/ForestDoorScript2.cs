@@ -164,7 +164,7 @@ public class ForestDoorScript2 : Component, ISignals
 /// <summary>A vine full of springs: while it is shut it kicks the bouncy goo away.</summary>
 public sealed class ForestDoorWithSpring : ForestDoorScript2
 {
-    public List<SpringStuff> springColliders = [];
+    public required List<SpringStuff> springColliders;
 
     public override void Open()
     {

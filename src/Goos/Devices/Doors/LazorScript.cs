@@ -7,9 +7,9 @@ public sealed class LazorScript : Component
 {
     public required GameObject source1, source2, beam;
     public required BoxCollider2D box;
-    public LineRenderer[] lines = [];
+    public required LineRenderer[] lines;
     public float speed = 2;
-    public Clip? onSound, offSound;
+    public required Clip onSound, offSound;
 
     /// <summary>Holds "Waypoint1", "Waypoint2" and so on, each with "WP1" and "WP2" for the two mirrors. It may move.</summary>
     public required GameObject externalWaypoints;

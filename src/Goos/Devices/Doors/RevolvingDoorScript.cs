@@ -12,7 +12,7 @@ public sealed class RevolvingDoorScript : Component
     /// <summary>All the room inside, and the doorways: a second one there would be swept away to another side.</summary>
     public required Collider2D room;
 
-    public Clip? turnSound;
+    public required Clip turnSound;
 
     readonly List<Collider2D> guests = [];
     GameObject? rider;

@@ -12,7 +12,7 @@ public sealed class SpringStuff : Component
     public JumptrackScript? track;
 
     public required GameObject look;
-    public Clip? sound;
+    public required Clip sound;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

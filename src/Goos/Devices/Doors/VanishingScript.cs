@@ -4,10 +4,10 @@ namespace Pao.Goos;
 public sealed class VanishingScript : Component, ISignals
 {
     /// <summary>Two that cover all of them: one is there while the door is open, the other while it is shut.</summary>
-    public Collider2D[] colliders = [];
+    public required Collider2D[] colliders;
 
     /// <summary>They know how: see <see cref="VanishingUtilityScript"/>.</summary>
-    public List<GameObject> objectsToVanish = [];
+    public required List<GameObject> objectsToVanish;
 
     public bool vanishOnEnter = true;
 

@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>Now and then one of several moves.</summary>
 public sealed class PlayRandomAnimation : Component
 {
-    public AnimationPlayer[] animations = [];
+    public required AnimationPlayer[] animations;
 
     int frame;
 
@@ -30,7 +30,7 @@ public sealed class PlayNextAnimation : Component
 {
     const int FrameInterval = 100;
 
-    public string[] animationClips = [];
+    public required string[] animationClips;
     public string openingAnimation = "";
 
     string next = "";

@@ -6,18 +6,19 @@ public sealed class AudioLoopFadeScript : Component
 {
     const float Step = 0.2f, StepTime = 0.06f;
 
-    public Clip? loopClip;
+    public required Clip loopClip;
 
     public bool isActive = true;
 
     /// <summary>Dust that it raises meanwhile.</summary>
-    public List<ParticleSystem> pSys = [];
+    public required List<ParticleSystem> pSys;
 
-    AudioSource aud = null!;
-    Rigidbody2D body = null!;
     Routine? fade;
     float startVolume;
     bool isLooping;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
+    Rigidbody2D Body => field ??= GameObject.GetInParents<Rigidbody2D>()!;
 
     public void Enable() => isActive = true;
 
@@ -30,17 +31,13 @@ public sealed class AudioLoopFadeScript : Component
         foreach (ParticleSystem dust in pSys) dust.Stop();
     }
 
-    protected override void Start()
-    {
-        (aud, body) = (Need<AudioSource>(), GameObject.GetInParents<Rigidbody2D>()!);
-        (startVolume, aud.Clip) = (aud.Volume, loopClip);
-    }
+    protected override void Start() => (startVolume, Audio.Clip) = (Audio.Volume, loopClip);
 
     protected override void Update()
     {
-        bool isMoving = body.Velocity.Length() > thresholdV;
+        bool isMoving = Body.Velocity.Length() > thresholdV;
         if (!isActive || isMoving == isLooping) return;
-        isLooping = aud.Loop = isMoving;
+        isLooping = Audio.Loop = isMoving;
         fade?.Stop();
         if (!isMoving)
         {
@@ -48,8 +45,8 @@ public sealed class AudioLoopFadeScript : Component
             foreach (ParticleSystem dust in pSys) dust.Stop();
             return;
         }
-        aud.Volume = startVolume;
-        aud.Play();
+        Audio.Volume = startVolume;
+        Audio.Play();
         foreach (ParticleSystem dust in pSys) dust.Play();
     }
 
@@ -57,7 +54,7 @@ public sealed class AudioLoopFadeScript : Component
     {
         for (float lost = 0; lost < 5 * Step; lost += Step)
         {
-            aud.Volume = startVolume - lost;
+            Audio.Volume = startVolume - lost;
             yield return Wait.RealSeconds(StepTime);
         }
         Silence();
@@ -65,8 +62,8 @@ public sealed class AudioLoopFadeScript : Component
 
     void Silence()
     {
-        aud.Stop();
-        (aud.Volume, aud.Loop) = (startVolume, false);
+        Audio.Stop();
+        (Audio.Volume, Audio.Loop) = (startVolume, false);
     }
 
     // No scene sets this.

@@ -6,13 +6,13 @@ public sealed class LevitationSoundScript : Component
 {
     const float UsualSpeed = 7, Highest = 1.5f, Follow = 0.04f;
 
-    AudioSource aud = null!;
     Vector3 before;
+
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     protected override void Awake()
     {
-        aud = Need<AudioSource>();
-        aud.Pitch = aud.Volume = 0;
+        Audio.Pitch = Audio.Volume = 0;
         before = Position;
     }
 
@@ -21,7 +21,7 @@ public sealed class LevitationSoundScript : Component
         if (Time.Delta == 0) return;
         float speed = Vector3.Distance(Position, before) / Time.Delta;
         before = Position;
-        aud.Pitch += (Math.Min(speed / UsualSpeed, Highest) - aud.Pitch) * Follow;
-        aud.Volume = Math.Min(aud.Pitch, 1);
+        Audio.Pitch += (Math.Min(speed / UsualSpeed, Highest) - Audio.Pitch) * Follow;
+        Audio.Volume = Math.Min(Audio.Pitch, 1);
     }
 }

@@ -69,19 +69,15 @@ public sealed class SimpleAnimationScript : Component
 [Requires(typeof(LineRenderer))]
 public sealed class LineRendererScript : Component
 {
-    public List<GameObject> points = [];
+    public required List<GameObject> points;
 
-    LineRenderer line = null!;
+    LineRenderer Line => field ??= Need<LineRenderer>();
 
-    protected override void Awake()
-    {
-        line = Need<LineRenderer>();
-        line.UsesWorldSpace = true;
-    }
+    protected override void Awake() => Line.UsesWorldSpace = true;
 
     protected override void LateUpdate()
     {
-        line.Points.Clear();
-        foreach (GameObject point in points) line.Points.Add(point.Position);
+        Line.Points.Clear();
+        foreach (GameObject point in points) Line.Points.Add(point.Position);
     }
 }

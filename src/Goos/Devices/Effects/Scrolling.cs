@@ -42,7 +42,7 @@ public sealed class ScrollingScript : Component
 public sealed class CloudScript : Component
 {
     public bool isLooping;
-    public Sprite[] Images = [];
+    public required Sprite[] Images;
 
     /// <summary>Of its pace, which is 2, 3 or 4 units a second.</summary>
     public float share = 1;

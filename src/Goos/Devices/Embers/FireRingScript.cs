@@ -10,7 +10,7 @@ public sealed class FireRingScript : Component
     public required GameObject flames;
 
     public required GameObject look;
-    public Clip? puff;
+    public required Clip puff;
 
     double calmUntil;
 

@@ -13,7 +13,7 @@ public sealed class Fireballscript : Component
 
     public Vector3 pos;
     public float forceMultiplayer = 1;
-    public Clip? extinguishSound;
+    public required Clip extinguishSound;
 
     public bool isLit { get; private set; } = true;
 

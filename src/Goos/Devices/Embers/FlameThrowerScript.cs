@@ -9,7 +9,7 @@ public sealed class FlameThrowerScript : Component
     /// <summary>How far from its middle the sparks begin.</summary>
     public float nose = 1.9f;
 
-    public Clip? sneeze;
+    public required Clip sneeze;
 
     Vector3 size;
 

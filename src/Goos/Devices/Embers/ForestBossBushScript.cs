@@ -5,7 +5,7 @@ namespace Pao.Goos;
 public sealed class ForestBossBushScript : Component
 {
     public required GameObject normalBushSprite, flammableBushSprite, ignitionPoint;
-    public Clip? giggle, crackle;
+    public required Clip giggle, crackle;
 
     /// <summary>Dries it while it is switched on: a button's target.</summary>
     public required GameObject dryer;

@@ -8,7 +8,7 @@ public sealed class ForestBossFireballScript : Component
     const float Fading = 0.2f, SmokeSeconds = 2;
 
     /// <summary>What is left of it, to be copied.</summary>
-    public GameObject? smokeEffect;
+    public required GameObject smokeEffect;
 
     bool hasHit;
 
@@ -42,7 +42,6 @@ public sealed class ForestBossFireballScript : Component
     void Smoke()
     {
         hasHit = true;
-        if (smokeEffect is null) return;
         GameObject smoke = smokeEffect.Copy(GameObject.Parent, Position);
         smoke.IsActive = true;
         smoke.Need<ParticleSystem>().Emit(9);

@@ -10,7 +10,7 @@ public sealed class ForestFireScript : Component
 
     public bool sturdyCanExtinguish, stickyCanExtinguish, bouncyCanExtinguish, gooeyCanExtinguish;
     public required GameObject look;
-    public Clip? laugh;
+    public required Clip laugh;
 
     bool isOut;
 

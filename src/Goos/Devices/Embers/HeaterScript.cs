@@ -12,7 +12,7 @@ public sealed class HeaterScript : Component
     /// <summary>What goes off; else what it hangs on.</summary>
     public GameObject? targetObject;
 
-    public Clip? rattle;
+    public required Clip rattle;
 
     float alpha;
     double lastRattle;
@@ -61,7 +61,7 @@ public sealed class PopcornPot : Component
     public required GameObject shut, open;
     public required ParticleSystem fountain, rain;
     public required WallBreakerScript2 wall;
-    public Clip? pops;
+    public required Clip pops;
 
     public void Explode()
     {

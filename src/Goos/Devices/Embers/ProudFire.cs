@@ -9,24 +9,23 @@ public sealed class ProudFire : Component, ISignals
     public List<GameObject> targets = [];
     public required GameObject look;
 
-    FlameBonfireScript flame = null!;
     bool wasLit = true;
+
+    FlameBonfireScript Flame => field ??= Need<FlameBonfireScript>();
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(targets);
 
-    protected override void Awake() => flame = Need<FlameBonfireScript>();
-
     protected override void Update()
     {
-        if (wasLit == flame.isLit) return;
-        wasLit = flame.isLit;
+        if (wasLit == Flame.isLit) return;
+        wasLit = Flame.isLit;
         targets.Send(wasLit ? Messages.Deactivate : Messages.Activate);
     }
 
     protected override void OnTriggerStay2D(Collider2D other)
     {
         GameObject goo = other.GameObject;
-        if (!flame.isLit || goo.Tag != "Goo" || goo.Name == GooKind.Gooey) return;
+        if (!Flame.isLit || goo.Tag != "Goo" || goo.Name == GooKind.Gooey) return;
         goo.Send(Messages.NudgeRaw, Vector2.Normalize((goo.Position - Position).ToVector2()) * Puff);
         if (Get<AudioSource>() is not { IsPlaying: false } voice) return;
         voice.Play();

@@ -6,7 +6,7 @@ public sealed class StartTheForestBoss : Component, ISignals
     public required GameObject boss;
 
     /// <summary>They appear with it.</summary>
-    public GameObject? goos, evilFlower;
+    public required GameObject goos, evilFlower;
 
     IEnumerable<Signal> ISignals.Signals => [new Signal(boss, Messages.BossStart)];
 

@@ -9,10 +9,10 @@ public sealed class C21EndAnimationScript : Component
     const string Glow = "Glow";
     const float PumpsTime = 5;
 
-    public C21PumpRelayScript[] pumps = [];
+    public required C21PumpRelayScript[] pumps;
 
     /// <summary>Those whose name begins with "Glow" blink; the others only belong to it.</summary>
-    public GameObject[] animationObject = [];
+    public required GameObject[] animationObject;
 
     public void AllLightsLit()
     {

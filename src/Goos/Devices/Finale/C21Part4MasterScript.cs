@@ -24,7 +24,7 @@ public sealed class C21Part4MasterScript : Component, ISignals
     public required GameObject doorGearControllerLeft, doorGearControllerRight;
 
     /// <summary>Keeps everybody out while the gates stand ajar.</summary>
-    public GameObject? failsafeCollider;
+    public required GameObject failsafeCollider;
 
     /// <summary>They begin to glow with the crystal.</summary>
     public GameObject[] buttons = [];
@@ -34,7 +34,7 @@ public sealed class C21Part4MasterScript : Component, ISignals
 
     public required C21EndAnimationScript throne;
     public required GameObject rider, bubble;
-    public Clip? crystalSound, danceSound, bubbleSound;
+    public required Clip crystalSound, danceSound, bubbleSound;
 
     IEnumerable<Signal> ISignals.Signals => Signal.ToAll(Doors, Messages.OverrideActivation);
 
@@ -49,7 +49,7 @@ public sealed class C21Part4MasterScript : Component, ISignals
         Sound.Play(crystalSound);
         CloseTheDoors();
         EnableButtons();
-        if (failsafeCollider is not null) failsafeCollider.IsActive = false;
+        failsafeCollider.IsActive = false;
     }
 
     /// <summary>Or opens them, if they are shut.</summary>

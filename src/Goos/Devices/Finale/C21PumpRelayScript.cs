@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A pump whose gear turns and whose kettle steams until it is stopped.</summary>
 public sealed class C21PumpRelayScript : Component, ISignals
 {
-    public GameObject? gearToStop, steamToDeactivate;
+    public required GameObject gearToStop, steamToDeactivate;
 
     IEnumerable<Signal> ISignals.Signals =>
         [new(gearToStop, Messages.SigilOff), new(gearToStop, Messages.StopGearSound), new(steamToDeactivate, Messages.Activate)];

@@ -18,7 +18,8 @@ public sealed class BlockingGrowthScript : Component
     /// <summary>A button that can't be pressed, or a stone that can't roll.</summary>
     public GameObject? objectToBlock;
 
-    public Clip? disappearSound, appearSound, collisionSound;
+    public required Clip disappearSound, collisionSound;
+    public Clip? appearSound;
 
     readonly List<Collider2D> gooList = [];
     int fireCount;

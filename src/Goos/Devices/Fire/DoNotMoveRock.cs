@@ -8,9 +8,9 @@ public sealed class DoNotMoveRock : Component
     public required FlameRoots rootsOnButton;
     public required GameObject look, knot;
     public Vector2 end;
-    public GameObject[] skittles = [];
+    public required GameObject[] skittles;
     public required Collider2D solid;
-    public Clip? rollSound, hitSound, yawn;
+    public required Clip rollSound, hitSound, yawn;
 
     bool isFree;
 

@@ -8,12 +8,12 @@ public sealed class FlameBushScript : Component
     public required GameObject look, flameObject;
 
     /// <summary>Throws back who touches the flames.</summary>
-    public GameObject? stunObject;
+    public required GameObject stunObject;
 
     public required Collider2D solid;
     public required IgniterScript2 igniterScript;
-    public ParticleSystem? smokePsys;
-    public Clip? lightingSound, extinguishSound;
+    public required ParticleSystem smokePsys;
+    public required Clip lightingSound, extinguishSound;
 
     bool hasCaught;
 
@@ -39,8 +39,8 @@ public sealed class FlameBushScript : Component
         igniterScript.DisableIgniter();
         solid.IsTrigger = true;
         Sound.Play(extinguishSound);
-        if (stunObject is not null) stunObject.IsActive = false;
-        if (smokePsys is not null) LeaveSmoke(smokePsys);
+        stunObject.IsActive = false;
+        LeaveSmoke(smokePsys);
         foreach (SpriteRenderer part in look.GetAllInChildren<SpriteRenderer>().Concat(flameObject.GetAllInChildren<SpriteRenderer>()))
             part.GameObject.FadeTo(0, Fading);
         CallLater(nameof(Vanish), Fading);
@@ -51,7 +51,7 @@ public sealed class FlameBushScript : Component
     void Burn(bool isLit)
     {
         flameObject.IsActive = isLit;
-        if (stunObject is not null) stunObject.IsActive = isLit;
+        stunObject.IsActive = isLit;
     }
 
     void LeaveSmoke(ParticleSystem smoke)

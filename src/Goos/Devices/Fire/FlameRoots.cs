@@ -13,7 +13,7 @@ public sealed class FlameRoots : Component
     /// <summary>Nobody gets through until they wither.</summary>
     public Collider2D? circleCollider;
 
-    public Clip? crackle;
+    public required Clip crackle;
 
     public bool purged { get; private set; }
 

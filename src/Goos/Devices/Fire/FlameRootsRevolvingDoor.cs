@@ -10,7 +10,7 @@ public sealed class FlameRootsRevolvingDoor : Component
     public required FreeTurningRevolverRoots revolvingDoor;
     public List<RootDoorButton> buttons = [];
     public required GameObject look;
-    public Clip? crackle;
+    public required Clip crackle;
 
     public bool purged { get; private set; }
 

@@ -17,7 +17,7 @@ public sealed class CogControllerScript : Component
     public Collider2D? elsewhere;
 
     /// <summary>Run ahead of the door, and shove goos out of its way.</summary>
-    public GameObject? gooColliders;
+    public required GameObject gooColliders;
 
     /// <summary>Where the door stands when it is shut, and when it is open.</summary>
     public Vector2 shut, open;
@@ -146,7 +146,7 @@ public sealed class CogControllerScript : Component
 
     /// <param name="far">Units before the edge that goes first.</param>
     void TranslateGooCollider(float far) =>
-        gooColliders?.MoveTo(Axis.X, IsOpen ? -far : far, seconds: 1, Ease.Linear, Space.Local);
+        gooColliders.MoveTo(Axis.X, IsOpen ? -far : far, seconds: 1, Ease.Linear, Space.Local);
 
     // No scene sets this.
     public int triggerLimit = 1;

@@ -15,10 +15,10 @@ public sealed class CogPlacementScript : Component, ISignals
     public GameObject? cogController;
 
     /// <summary>All that it sets in motion besides.</summary>
-    public List<GameObject> secondaryGears = [];
+    public required List<GameObject> secondaryGears;
 
     public required ParticleSystem particleObject;
-    public Clip? placementSound;
+    public required Clip placementSound;
 
     IEnumerable<Signal> ISignals.Signals =>
         [new Signal(cogController, Messages.GearPlaced), .. Signal.ToAll(secondaryGears)];

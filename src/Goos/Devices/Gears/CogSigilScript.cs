@@ -12,8 +12,8 @@ public sealed class CogSigilScript : Component
     /// <summary>What it looks like when it runs, and when it rests.</summary>
     public GameObject? machineOn, machineOff;
 
-    public AudioSource? aud;
-    public ParticleSystem? psys;
+    public required AudioSource aud;
+    public required ParticleSystem psys;
 
     float startingAngle;
     bool isOn;
@@ -31,9 +31,9 @@ public sealed class CogSigilScript : Component
     /// <summary>From one to the other.</summary>
     public void SigilActivation() => Show(!isOn);
 
-    public void PlayGearSound() => aud?.Play();
+    public void PlayGearSound() => aud.Play();
 
-    public void StopGearSound() => aud?.Stop();
+    public void StopGearSound() => aud.Stop();
 
     /// <summary>It comes to rest with its teeth where others fit in.</summary>
     public void ComeToStop()
@@ -78,8 +78,8 @@ public sealed class CogSigilScript : Component
     {
         isOn = runs;
         if (machineOn is not null && machineOff is not null) (machineOn.IsActive, machineOff.IsActive) = (runs, !runs);
-        if (runs) psys?.Play();
-        else psys?.Stop();
+        if (runs) psys.Play();
+        else psys.Stop();
     }
 }
 
@@ -87,7 +87,7 @@ public sealed class CogSigilScript : Component
 [Requires(typeof(CogSigilScript))]
 public sealed class SimpleGearActivation : Component
 {
-    public Clip? start;
+    public required Clip start;
 
     public void Activate()
     {

@@ -4,7 +4,7 @@ namespace Pao.Goos;
 public sealed class GearDoorEffectScript : Component
 {
     public required ParticleSystem dustPsys;
-    public Clip? thud;
+    public required Clip thud;
 
     public void MoveStarted() => dustPsys.Play();
 
@@ -25,7 +25,7 @@ public sealed class GearDoorLimitScript : Component
 
     public required GameObject targetDoorObject;
     public required ParticleSystem psys;
-    public Clip? clank;
+    public required Clip clank;
 
     double beginning;
 

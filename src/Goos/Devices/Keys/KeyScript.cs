@@ -6,7 +6,7 @@ public sealed class KeyScript : Component, ISignals
     const float Above = 1.7f, Late = 0.16f;
 
     public List<KeyLock> targets = [];
-    public Clip? pickupSound, unlockSound;
+    public required Clip pickupSound, unlockSound;
 
     public GameObject? Carrier { get; private set; }
 

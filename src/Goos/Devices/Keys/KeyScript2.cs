@@ -7,14 +7,15 @@ public sealed class KeyScript2 : Component, ISignals
     const string MastersName = "KeyMaster";
 
     /// <summary>What opens at its touch.</summary>
-    public List<GameObject> targets = [];
+    public required List<GameObject> targets;
 
     public required KeyMasterScript master;
     public required Collider2D feeler;
-    public Clip? pickupSound, unlockSound, lostSound;
+    public required Clip pickupSound, unlockSound, lostSound;
 
-    SpringJoint2D spring = null!;
     Vector3 origScale;
+
+    SpringJoint2D Spring => field ??= Need<SpringJoint2D>();
 
     public GameObject? Host { get; private set; }
 
@@ -32,7 +33,7 @@ public sealed class KeyScript2 : Component, ISignals
     /// <summary>It leaves its goo and stays at that place for good.</summary>
     public void GiveTo(Vector3 place)
     {
-        (spring.Enabled, feeler.Enabled) = (false, false);
+        (Spring.Enabled, feeler.Enabled) = (false, false);
         GameObject.MoveTo(place, 0.8f, Ease.InOutCubic);
     }
 
@@ -42,7 +43,7 @@ public sealed class KeyScript2 : Component, ISignals
     public void LoseGrip()
     {
         if (Host is not null) master.KeyLost(Host);
-        (spring.Enabled, Host) = (false, null);
+        (Spring.Enabled, Host) = (false, null);
         Need<Rigidbody2D>().Velocity = Vector2.Zero;
     }
 
@@ -58,8 +59,7 @@ public sealed class KeyScript2 : Component, ISignals
     {
         if (GameObject.Parent?.Name.EndsWith(MastersName, StringComparison.Ordinal) != true)
             Log.Info("This key should have a masterkey parent object, but it doesn't. You are doing it wrong!!", this);
-        spring = Need<SpringJoint2D>();
-        spring.Enabled = false;
+        Spring.Enabled = false;
         origScale = LocalScale;
     }
 
@@ -75,8 +75,8 @@ public sealed class KeyScript2 : Component, ISignals
     void PickUp(Collider2D goo)
     {
         Host = goo.GameObject;
-        (spring.ConnectedBody, spring.ConnectedAnchor, spring.Enabled) = (goo.Body, new Vector2(0, Above), true);
-        (spring.Distance, spring.Frequency, spring.Damping) = (SpringLength, springFreq, 0.3f);
+        (Spring.ConnectedBody, Spring.ConnectedAnchor, Spring.Enabled) = (goo.Body, new Vector2(0, Above), true);
+        (Spring.Distance, Spring.Frequency, Spring.Damping) = (SpringLength, springFreq, 0.3f);
         Host.Send(Messages.PlaySound, "Collectable");
         Glint();
         master.KeyAcquired(Host);
@@ -152,7 +152,7 @@ public sealed class KeyMasterScript : Component
 public sealed class KeyNest : Component
 {
     public Dictionary<GameObject, Vector3> places = [];
-    public Clip? sound;
+    public required Clip sound;
 
     public void Teleport(GameObject key)
     {

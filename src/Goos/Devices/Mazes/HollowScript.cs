@@ -7,7 +7,7 @@ public sealed class HollowScript : Component, ISignals
     public string? goo;
 
     public required GameObject glow, target;
-    public Clip? sound, misfit;
+    public required Clip sound, misfit;
 
     public bool IsFilled { get; private set; }
 

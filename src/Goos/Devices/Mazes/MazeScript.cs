@@ -18,7 +18,7 @@ public sealed class MazeScript : Component
     public required GameObject cellObject;
 
     /// <summary>Where its outer wall is open.</summary>
-    public List<(int Row, int Column, Side Side)> doorways = [];
+    public required List<(int Row, int Column, Side Side)> doorways;
 
     /// <summary>A cell that no wall stands beside.</summary>
     public (int Row, int Column)? clearing;

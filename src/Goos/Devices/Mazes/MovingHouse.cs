@@ -6,7 +6,7 @@ public sealed class MovingHouse : Component
     const float Height = 0.5f;
 
     public float patience;
-    public Clip? hop;
+    public required Clip hop;
 
     public void Hop()
     {

@@ -4,11 +4,11 @@ namespace Pao.Goos;
 public sealed class FunnelScript : Component
 {
     /// <summary>A flap in the neck that opens for him alone.</summary>
-    public Collider2D? secondCollider;
+    public required Collider2D secondCollider;
 
     public required GameObject look;
     public required ParticleSystem pSys;
-    public Clip? plop, clink;
+    public required Clip plop, clink;
 
     float enteredFrom;
 
@@ -18,7 +18,7 @@ public sealed class FunnelScript : Component
         if (other.GameObject.Name == GooKind.Gooey)
         {
             enteredFrom = SideOf(other);
-            if (secondCollider is not null) secondCollider.IsTrigger = true;
+            secondCollider.IsTrigger = true;
             return;
         }
         Sound.Play(clink);
@@ -28,7 +28,7 @@ public sealed class FunnelScript : Component
     protected override void OnTriggerExit2D(Collider2D other)
     {
         if (other.GameObject.Name != GooKind.Gooey) return;
-        if (secondCollider is not null) secondCollider.IsTrigger = false;
+        secondCollider.IsTrigger = false;
         if (SideOf(other) == enteredFrom) return;
         other.GameObject.Send(Messages.GooeyEnterFunnel, pauseTime);
         look.PunchScale(0.14f, pauseTime);

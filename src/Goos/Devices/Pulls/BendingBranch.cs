@@ -13,7 +13,7 @@ public sealed class BendingBranch : Component
     public required GameObject look;
     public required Collider2D solid;
     public float length;
-    public Clip? stickSound, twang;
+    public required Clip stickSound, twang;
 
     readonly List<Collider2D> inTheWay = [];
     GameObject? sticky;

@@ -4,7 +4,7 @@ namespace Pao.Goos;
 public sealed class DragSetScript : Component
 {
     public float dragToSet = 15;
-    public Clip? squelch;
+    public required Clip squelch;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -19,13 +19,14 @@ public sealed class ForestSliderDoorScript : Component
     public required SpringJoint2D elbow;
 
     public required ParticleSystem detachEffect;
-    public Clip? grabSound, ungrabSound;
+    public required Clip grabSound, ungrabSound;
 
-    SliderJoint2D tailSlider = null!;
-    HingeJoint2D headHinge = null!;
-    SimpleMoveToScript headMovetoScript = null!;
     Routine? grab;
     bool measureTailPosition, stickyConnected;
+
+    SliderJoint2D TailSlider => field ??= grabberTailpiece.Need<SliderJoint2D>();
+    HingeJoint2D HeadHinge => field ??= grabberHeadpiece.Need<HingeJoint2D>();
+    SimpleMoveToScript HeadMover => field ??= grabberHeadpiece.Need<SimpleMoveToScript>();
 
     /// <summary>It holds its fruit.</summary>
     public bool isConnected { get; private set; } = true;
@@ -51,16 +52,14 @@ public sealed class ForestSliderDoorScript : Component
         detachEffect.Emit(8);
         Hold(false);
         grabEnd.IsActive = false;
-        tailSlider.UsesMotor = true;
+        TailSlider.UsesMotor = true;
         Sound.Play(ungrabSound);
     }
 
     protected override void Start()
     {
-        tailSlider = grabberTailpiece.Need<SliderJoint2D>();
-        (headHinge, headMovetoScript) = (grabberHeadpiece.Need<HingeJoint2D>(), grabberHeadpiece.Need<SimpleMoveToScript>());
-        headHinge.ConnectedBody = fruityEnd.Need<Rigidbody2D>();
-        headMovetoScript.targetObject = fruityEnd;
+        HeadHinge.ConnectedBody = fruityEnd.Need<Rigidbody2D>();
+        HeadMover.targetObject = fruityEnd;
         Hold(true);
         Withdraw();
     }
@@ -68,26 +67,26 @@ public sealed class ForestSliderDoorScript : Component
     protected override void Update()
     {
         // If sticky comes along it goes on pulling.
-        if (!measureTailPosition || stickyConnected || !tailSlider.IsAtUpperLimit) return;
+        if (!measureTailPosition || stickyConnected || !TailSlider.IsAtUpperLimit) return;
         var shoulder = grabberTailpiece.Need<Rigidbody2D>();
         (shoulder.Kind, shoulder.Velocity) = (BodyKind.Kinematic, Vector2.Zero);
-        measureTailPosition = tailSlider.UsesMotor = false;
+        measureTailPosition = TailSlider.UsesMotor = false;
         grabEnd.IsActive = true;
     }
 
     /// <summary>What it holds it carries over everybody's heads.</summary>
-    void Hold(bool holds) => isConnected = headHinge.Enabled = fruityEnd.Need<Collider2D>().IsTrigger = holds;
+    void Hold(bool holds) => isConnected = HeadHinge.Enabled = fruityEnd.Need<Collider2D>().IsTrigger = holds;
 
     void Withdraw()
     {
-        headMovetoScript.Enabled = false;
-        elbow.Enabled = tailSlider.UsesMotor = measureTailPosition = true;
+        HeadMover.Enabled = false;
+        elbow.Enabled = TailSlider.UsesMotor = measureTailPosition = true;
     }
 
     void Grab()
     {
-        tailSlider.UsesMotor = elbow.Enabled = false;
-        headMovetoScript.Enabled = true;
+        TailSlider.UsesMotor = elbow.Enabled = false;
+        HeadMover.Enabled = true;
         grab?.Stop();
         grab = StartRoutine(Reach());
     }

@@ -12,8 +12,8 @@ public sealed class Mushroom2 : Component
     const float Near = 1;
 
     public required GameObject look;
-    public ParticleSystem? poofEffect;
-    public Clip? grabSound, stickSound, detachSound;
+    public required ParticleSystem poofEffect;
+    public required Clip grabSound, stickSound, detachSound;
 
     /// <summary>Null where it wants no fruit, only her.</summary>
     public Arm? arm;
@@ -75,7 +75,7 @@ public sealed class Mushroom2 : Component
     public void Poof()
     {
         look.ScaleTo(0, 0.3f, Ease.InBack);
-        poofEffect?.Emit(16);
+        poofEffect.Emit(16);
         CallLater(nameof(KillMe), PoofSeconds);
     }
 

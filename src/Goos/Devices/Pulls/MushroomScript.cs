@@ -9,7 +9,7 @@ public sealed class MushroomScript : Component
     public required GameObject look;
     public required Collider2D solid;
     public required ParticleSystem disappearPsys;
-    public Clip? shakeSound, detachSound;
+    public required Clip shakeSound, detachSound;
 
     Rigidbody2D? sticky;
     float near;

@@ -12,7 +12,8 @@ public sealed class ShroomScript : StickyTetherScript
 
     public required GameObject asleep, awake;
     public ParticleSystem? poof;
-    public Clip? settleSound, crunchSound;
+    public required Clip settleSound;
+    public Clip? crunchSound;
 
     Vector3 originalposition;
 

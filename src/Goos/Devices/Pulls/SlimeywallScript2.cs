@@ -5,7 +5,7 @@ public sealed class SlimeywallScript2 : Component
 {
     public float stickyDistance = 1.5f;
 
-    public Clip? squelch;
+    public required Clip squelch;
 
     GameObject? bouncy;
     bool isHolding;

@@ -14,14 +14,16 @@ public class StickyTetherScript : Component, ISignals
     /// <summary>Hears that it was taken, and that it slipped away.</summary>
     public GameObject? messageTarget;
 
-    public Clip? stickSound, unstickSound, nudgeSound;
+    public required Clip stickSound, unstickSound;
+    public Clip? nudgeSound;
 
-    SpringJoint2D spring = null!;
     GameObject? sticky;
     double lastNudge = double.MinValue;
     bool tetherDisabled;
 
-    public bool IsHeld => spring.Enabled;
+    SpringJoint2D Spring => field ??= Need<SpringJoint2D>();
+
+    public bool IsHeld => Spring.Enabled;
 
     IEnumerable<Signal> ISignals.Signals => messageTarget is null ? [] : [new Signal(messageTarget, Messages.Stick)];
 
@@ -36,8 +38,8 @@ public class StickyTetherScript : Component, ISignals
     {
         if (IsHeld || tetherDisabled) return;
         sticky = goo.GameObject;
-        spring.ConnectedBody = goo.Body;
-        spring.Enabled = true;
+        Spring.ConnectedBody = goo.Body;
+        Spring.Enabled = true;
         messageTarget.Send(Messages.Stick);
         sticky.Send(Messages.PlaySound, "ButtonPressed");
         SetParent(BodyKind.Dynamic);
@@ -46,17 +48,13 @@ public class StickyTetherScript : Component, ISignals
 
     protected virtual void Unstick()
     {
-        spring.Enabled = false;
+        Spring.Enabled = false;
         messageTarget.Send(Messages.Unstick, required: false);
         SetParent(BodyKind.Kinematic);
         Sound.Play(unstickSound);
     }
 
-    protected override void Awake()
-    {
-        spring = Need<SpringJoint2D>();
-        spring.Enabled = false;
-    }
+    protected override void Awake() => Spring.Enabled = false;
 
     protected override void Update()
     {

@@ -6,10 +6,12 @@ public sealed class TetherScript : Component
 {
     const float Snap = 0.5f;
 
-    public GameObject? objectEnabledDuringGrasp, objectDisabledDuringGrasp;
+    public required GameObject objectEnabledDuringGrasp;
+    public GameObject? objectDisabledDuringGrasp;
 
-    SpringJoint2D spring = null!;
     Routine? snatch;
+
+    SpringJoint2D Spring => field ??= Need<SpringJoint2D>();
 
     public bool canGrasp { get; private set; } = true;
 
@@ -19,11 +21,7 @@ public sealed class TetherScript : Component
         if (canGrasp && snatch is null or { IsDone: true }) snatch = StartRoutine(SnatchAtTheAir());
     }
 
-    protected override void Awake()
-    {
-        spring = Need<SpringJoint2D>();
-        spring.Enabled = false;
-    }
+    protected override void Awake() => Spring.Enabled = false;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
@@ -34,13 +32,13 @@ public sealed class TetherScript : Component
     {
         canGrasp = false;
         snatch?.Stop();
-        spring.ConnectedBody = goo.Body;
-        spring.Enabled = true;
+        Spring.ConnectedBody = goo.Body;
+        Spring.Enabled = true;
         Close(true);
         yield return Wait.Seconds(graspTime);
-        spring.Enabled = false;
+        Spring.Enabled = false;
         Close(false);
-        spring.ConnectedBody = null;
+        Spring.ConnectedBody = null;
         yield return Wait.Seconds(graspCooldown);
         canGrasp = true;
     }
@@ -54,7 +52,7 @@ public sealed class TetherScript : Component
 
     void Close(bool isClosed)
     {
-        if (objectEnabledDuringGrasp is { } closed) closed.IsActive = isClosed;
+        objectEnabledDuringGrasp.IsActive = isClosed;
         if (objectDisabledDuringGrasp is { } open) open.IsActive = !isClosed;
     }
 

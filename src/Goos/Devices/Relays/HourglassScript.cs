@@ -10,7 +10,7 @@ public sealed class HourglassScript : Component
     /// <summary>The sand above and below; each stands on its own end of the glass.</summary>
     public required GameObject glass, above, below;
 
-    public Clip? turnSound, tick;
+    public required Clip turnSound, tick;
 
     public bool IsRunning { get; private set; }
 

@@ -4,27 +4,26 @@ namespace Pao.Goos;
 [Requires(typeof(AudioSource))]
 public sealed class MuteScript : Component
 {
-    AudioSource voice = null!;
+    AudioSource Audio => field ??= Need<AudioSource>();
 
     public void Activate()
     {
         JoinIn();
-        voice.Mute = false;
+        Audio.Mute = false;
     }
 
-    public void Deactivate() => voice.Mute = true;
+    public void Deactivate() => Audio.Mute = true;
 
     protected override void Start()
     {
-        voice = Need<AudioSource>();
-        voice.Mute = true;
+        Audio.Mute = true;
         JoinIn();
     }
 
     /// <summary>Falls in with the level's song, which may have begun after the level.</summary>
     void JoinIn()
     {
-        if (MusicControl.Instance is { primaryAud.IsPlaying: true } music) voice.PlayInStepWith(music.primaryAud);
-        else if (!voice.IsPlaying) voice.Play();
+        if (MusicControl.Instance is { primaryAud.IsPlaying: true } music) Audio.PlayInStepWith(music.primaryAud);
+        else if (!Audio.IsPlaying) Audio.Play();
     }
 }

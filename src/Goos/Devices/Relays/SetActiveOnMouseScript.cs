@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>A tap makes things appear, or what is there vanish and what isn't appear.</summary>
 public sealed class SetActiveOnMouseScript : Component
 {
-    public List<GameObject> targetObjects = [];
+    public required List<GameObject> targetObjects;
 
     public bool alwaysEnable, toggle;
 

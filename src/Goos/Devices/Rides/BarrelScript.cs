@@ -11,7 +11,7 @@ public sealed class BarrelScript : Component
     public required GameObject look, fizzing, blast;
     public required Collider2D solid;
     public required ParticleSystem bubbles;
-    public Clip? fizz, explosionSound;
+    public required Clip fizz, explosionSound;
 
     /// <summary>Seconds that it fizzes.</summary>
     public int leakTime = 3;

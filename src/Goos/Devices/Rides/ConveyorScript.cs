@@ -38,7 +38,8 @@ public abstract class Conveyor : Component
     /// <summary>It runs against its line.</summary>
     public bool isReverse;
 
-    public Clip? turnSound, haltSound;
+    public required Clip turnSound;
+    public Clip? haltSound;
 
     readonly List<Collider2D> riders = [];
     int triggerCount, activationCount;

@@ -16,7 +16,7 @@ public sealed class GravitywellScript : Component
     public GameObject? targetPointObject;
 
     public required GameObject look, plug;
-    public Clip? gurgle;
+    public required Clip gurgle;
 
     public bool HasStopped { get; private set; }
 

@@ -9,7 +9,7 @@ public sealed class SweeperScript : Component
 
     public Vector2 start, end;
     public required Collider2D bristles;
-    public Clip? swish;
+    public required Clip swish;
 
     readonly List<Collider2D> swept = [];
     bool isSweeping;

@@ -33,7 +33,7 @@ public sealed class BuoyCurtainScript : Component
     static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
     public required Collider2D solid;
-    public Clip? bump, part;
+    public required Clip bump, part;
 
     readonly List<Collider2D> inTheWay = [];
     bool isHeld, isUntied;

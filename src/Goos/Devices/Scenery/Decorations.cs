@@ -94,7 +94,7 @@ public sealed class bushScript : Touchy
 
 public sealed class BushShakeScript : Touchy
 {
-    public Clip? rustle;
+    public required Clip rustle;
 
     protected override void Touch()
     {
@@ -108,7 +108,7 @@ public sealed class Sleeper : Touchy
 {
     const float Patience = 2.2f;
 
-    public Clip? yawn;
+    public required Clip yawn;
 
     bool isAwake;
 

@@ -5,7 +5,7 @@ public sealed class FogScript : Touchy
 {
     const float Thin = 0.12f, Patience = 3.5f;
 
-    public Clip? breath;
+    public required Clip breath;
 
     protected override void Touch()
     {

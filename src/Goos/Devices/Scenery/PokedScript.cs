@@ -10,7 +10,7 @@ public sealed class PokedScript : Component
 
     public required GameObject look;
     public float length;
-    public Clip? sound;
+    public required Clip sound;
 
     public void Poke()
     {

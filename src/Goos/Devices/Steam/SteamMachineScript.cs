@@ -4,12 +4,12 @@ namespace Pao.Goos;
 public sealed class SteamMachineScript : Component
 {
     public bool isCalm;
-    public LeakScript[] leakScripts = [];
+    public required LeakScript[] leakScripts;
 
     /// <summary>Its two faces.</summary>
     public GameObject? calm, steaming;
 
-    public Clip? ventOpenSound, ventCloseSound;
+    public required Clip ventOpenSound, ventCloseSound;
 
     int triggerCount;
 
@@ -58,7 +58,7 @@ public sealed class LeakScript : Component
     /// <summary>Only there while it steams.</summary>
     public required GameObject jet;
 
-    public Clip? puff;
+    public required Clip puff;
 
     public void Play() => Steam(true);
 

@@ -9,7 +9,7 @@ public sealed class DitchScript : Component
     public GameObject? fillSprites;
 
     public required ParticleSystem fillEffect;
-    public Clip? fillSound;
+    public required Clip fillSound;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

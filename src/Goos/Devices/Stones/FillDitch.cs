@@ -6,7 +6,7 @@ public sealed class FillDitch : Component
     public required Collider2D myCollider;
     public required GameObject spriteOpen, spriteFull;
     public required ParticleSystem puffEffect;
-    public Clip? fillSound;
+    public required Clip fillSound;
 
     GameObject? boulder;
 

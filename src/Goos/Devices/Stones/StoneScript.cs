@@ -10,7 +10,7 @@ public sealed class StoneScript : Component
     public bool rolls = true;
     public required GameObject look;
     public Vector2 end;
-    public Clip? endSound;
+    public required Clip endSound;
 
     const float There = 0.15f;
 

@@ -5,7 +5,7 @@ public sealed class BlowerScript : Component
 {
     public required GameObject wind, calm, blowing;
     public required ParticleSystem breath;
-    public Clip? puff;
+    public required Clip puff;
     public required TimerScript timer;
 
     bool hasStopped;

@@ -12,7 +12,7 @@ public sealed class JumpBoyncy : Component
     public required RunBoyncy runBouncy;
     public required ParticleSystem jumpPoof;
     public required GameObject look;
-    public Clip? boing;
+    public required Clip boing;
 
     bool _hasCollided;
 

@@ -9,7 +9,7 @@ public sealed class JumptrackScript : Component
     const float Straight = 0.42f;
 
     public Vector2 point1, point2;
-    public Clip? jumpSound;
+    public required Clip jumpSound;
 
     Rigidbody2D? bouncy;
     bool jumping;

@@ -5,15 +5,15 @@ public sealed class PinballCushion : Component
 {
     const float Hop = 0.42f, HigherEachTime = 1.12f;
 
-    public Vector2[] way = [];
+    public required Vector2[] way;
 
     /// <summary>They stand on all places of the way but the last.</summary>
-    public GameObject[] bumpers = [];
+    public required GameObject[] bumpers;
 
     /// <summary>A springy door among them. While it is open he flies another way.</summary>
     public Collider2D? door;
 
-    public Vector2[] wayPastDoor = [];
+    public required Vector2[] wayPastDoor;
     public required GameObject look;
     public required AudioSource boing;
 

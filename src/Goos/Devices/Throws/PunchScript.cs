@@ -12,7 +12,7 @@ public sealed class PunchScript : Component
 
     public required GameObject Hand, spring, calm, punching;
     public required Collider2D glove;
-    public Clip? boing;
+    public required Clip boing;
 
     /// <summary>What switches it off, and where it flies when it breaks.</summary>
     public GameObject? button, crashpoint;

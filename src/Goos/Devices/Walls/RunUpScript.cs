@@ -6,7 +6,7 @@ public sealed class RunUpScript : Component
     const float Fast = 2.5f, Enough = 4, Fading = 0.9f, Push = 500;
 
     public required WallBreakerScript2 wall;
-    public Clip? bonk;
+    public required Clip bonk;
 
     GameObject? sturdy;
     float run;

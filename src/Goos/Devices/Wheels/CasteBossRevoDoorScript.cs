@@ -12,8 +12,8 @@ public sealed class CasteBossRevoDoorScript : Component, ISignals
     /// <summary>At the right picture it turns no more.</summary>
     public bool staysThere = true;
 
-    public List<GameObject> target = [];
-    public Clip? turnSound, rightSound;
+    public required List<GameObject> target;
+    public required Clip turnSound, rightSound;
 
     /// <summary>From 1; 0 before the first press.</summary>
     public int curID { get; private set; }

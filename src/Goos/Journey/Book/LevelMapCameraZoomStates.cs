@@ -11,18 +11,14 @@ public sealed class LevelMapCameraZoomStates : Component
     /// <summary>How the last visit ended: the next begins so.</summary>
     static float lastSize = AtFirst;
 
-    Camera view = null!;
+    Camera View => field ??= Need<Camera>();
 
     static float currentZoomState =>
         MathHelper.Lerp(Nearest, Furthest, (float)GooWorld.All.Average(world => DataStorage.IsLevelPassed(world.LastLevel) ? 1 : 0));
 
-    protected override void Awake()
-    {
-        view = Need<Camera>();
-        view.OrthographicSize = lastSize;
-    }
+    protected override void Awake() => View.OrthographicSize = lastSize;
 
     protected override void Update() =>
-        lastSize = view.OrthographicSize =
-            MathHelper.Lerp(view.OrthographicSize, currentZoomState, 1 - MathF.Exp(-cameraSpeed * Time.Delta));
+        lastSize = View.OrthographicSize =
+            MathHelper.Lerp(View.OrthographicSize, currentZoomState, 1 - MathF.Exp(-cameraSpeed * Time.Delta));
 }

@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>A level that was chosen on a map is uncovered like a film. All other ways are uncovered plainly.</summary>
 public sealed class LevelStartObjectEnabled : Component
 {
-    public GameObject? letterboxBars;
+    public required GameObject letterboxBars;
 
     public void EnableLetterBoxBars() => Show(bars: true);
 
@@ -21,7 +21,7 @@ public sealed class LevelStartObjectEnabled : Component
 
     void Show(bool bars)
     {
-        if (letterboxBars != null) letterboxBars.IsActive = bars;
+        letterboxBars.IsActive = bars;
         if (sideFadeObject != null) sideFadeObject.IsActive = false;
     }
 

@@ -7,7 +7,7 @@ public sealed class ChangeAnimation : Component
 
     static bool firstTime = true;
 
-    public List<GameObject> cards = [];
+    public required List<GameObject> cards;
 
     protected override void Start()
     {

@@ -10,7 +10,7 @@ public sealed class Towels : Component
 
     static readonly Vector3 raised = new(0, 0.38f, 0), underTowel = new(0, -1.98f, 0);
 
-    public GameObject[] towels = [];
+    public required GameObject[] towels;
 
     /// <summary>Under them, for grown-ups.</summary>
     public List<Label> names = [];

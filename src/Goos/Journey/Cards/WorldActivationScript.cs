@@ -17,7 +17,7 @@ public sealed class WorldActivationScript : Component
     public required GameObject levelCloseButton;
 
     /// <summary>The strongest leads them. All worlds share them: they walk where somebody looks.</summary>
-    public WalkingGoo[] goos = [];
+    public required WalkingGoo[] goos;
 
     /// <summary>In the order of the way.</summary>
     public List<LoadLevel> levelButtons = [];

@@ -18,9 +18,9 @@ public sealed class IntroComicManager : Component
     public List<GameObject> pages = [];
 
     /// <summary>What is told to each page.</summary>
-    public Clip[] audioClips = [];
+    public required Clip[] audioClips;
 
-    public Clip? giggle, turn;
+    public required Clip giggle, turn;
 
     AudioSource audioSource = null!;
     int currentPageIndex;

@@ -38,7 +38,7 @@ public sealed class LogoFade : Component
 {
     const float FadeTime = 3, HurriedFade = 0.5f;
 
-    public Clip? giggle;
+    public required Clip giggle;
 
     /// <summary>What they are off to, in letters.</summary>
     public required GameObject logoImage;
