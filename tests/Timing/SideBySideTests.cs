@@ -11,6 +11,23 @@ public class SideBySideTests
         Assert.All(done, times => Assert.Equal(1, times));
     }
 
+    /// <summary>Else the sound has gaps while the first start paints.</summary>
+    [Fact]
+    public void Patient_work_and_all_who_help_with_it_stand_behind_everybody_else()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var patience = new int[100];
+        Task work = PatientThreads.Run(() =>
+        {
+            SideBySide.For(patience.Length, i => patience[i] = ReadPatience());
+            return true;
+        });
+        Assert.True(SpinWait.SpinUntil(() => work.IsCompleted, 10_000));
+        Assert.All(patience, value => Assert.InRange(value, 10, 19));
+
+        static int ReadPatience() => int.Parse(File.ReadAllText("/proc/thread-self/stat").Split(") ")[^1].Split(' ')[16]);
+    }
+
     [Fact]
     public void A_part_that_fails_is_told_when_the_others_are_done()
     {

@@ -2,7 +2,9 @@ using System.Runtime.ExceptionServices;
 
 namespace Pao.Engine;
 
-/// <summary>The parts of one work, done on all processors.</summary>
+/// <summary>
+/// The parts of one work, done on all processors but one: sound and window need some time, too. Patient work gets patient helpers.
+/// </summary>
 /// <remarks>
 /// The caller does each part that nobody takes from it, and waits only for those that somebody has begun. So a work that all threads of
 /// the pool wait for still comes to its end; <see cref="Parallel"/> would wait for one of them.
@@ -19,14 +21,14 @@ static class SideBySide
     sealed class Work(int count, Action<int> part) : IThreadPoolWorkItem, IDisposable
     {
         readonly CountdownEvent left = new(count);
-        int next, helpers = Environment.ProcessorCount - 1;
+        int next, helpers = Environment.ProcessorCount - 2;
         Exception? failure;
 
         public void Execute()
         {
             // One helper calls the next, so that few come too late.
             if (Volatile.Read(ref next) < count - 1 && Interlocked.Decrement(ref helpers) >= 0)
-                ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: true);
+                CallHelper();
             for (int i = Interlocked.Increment(ref next) - 1; i < count; i = Interlocked.Increment(ref next) - 1) Do(i);
         }
 
@@ -38,6 +40,12 @@ static class SideBySide
         }
 
         public void Dispose() => left.Dispose();
+
+        void CallHelper()
+        {
+            if (PatientThreads.IsCurrent) PatientThreads.Queue(Execute);
+            else ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: true);
+        }
 
         void Do(int i)
         {

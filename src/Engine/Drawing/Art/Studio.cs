@@ -24,6 +24,6 @@ static class Studio
     {
         await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ForceYielding);
         while (SceneLoad.IsBuilding || !Uploads.AreIdle) await Task.Delay(moment).ConfigureAwait(false);
-        return paint();
+        return await PatientThreads.Run(paint).ConfigureAwait(false);
     }
 }
