@@ -106,6 +106,20 @@ public sealed class ImageFileTests : IDisposable
         Assert.Empty(Directory.GetFiles(folder.Path, "*" + SafeFile.UnfinishedEnding));
     }
 
+    /// <summary>For an old computer a large photo may be too much for a moment.</summary>
+    [Fact]
+    public void What_memory_was_too_short_for_is_written_later_and_holds_up_no_other()
+    {
+        int tries = 0;
+        PictureKeeper.Hold(folder.File("large.jpg"), () => ++tries == 1 ? throw new OutOfMemoryException() : [1]);
+        PictureKeeper.Hold(folder.File("small.jpg"), () => [2]);
+        Assert.Throws<OutOfMemoryException>(() => PictureKeeper.Write(folder.File("large.jpg")));
+        PictureKeeper.TryAgainLater();
+        stage.Wait(11);
+        Assert.Equal([1], File.ReadAllBytes(folder.File("large.jpg")));
+        Assert.Equal([2], File.ReadAllBytes(folder.File("small.jpg")));
+    }
+
     [Fact]
     public void A_new_picture_is_the_newest_whatever_the_clock_says()
     {

@@ -13,7 +13,8 @@ public sealed class PictureKeeper : Component
     static readonly Lock oneAtATime = new();
 
     /// <summary>Takes a picture that is to be written beside play.</summary>
-    public static void Hold(string path, Func<byte[]> makeFile) => unwritten[path] = new Lazy<byte[]>(makeFile);
+    public static void Hold(string path, Func<byte[]> makeFile) =>
+        unwritten[path] = new Lazy<byte[]>(makeFile, LazyThreadSafetyMode.PublicationOnly); // what fails is tried anew
 
     /// <summary>Writes the picture that is held for this file. It fails as files do, and holds on to the picture then.</summary>
     public static void Write(string path)
@@ -63,9 +64,9 @@ public sealed class PictureKeeper : Component
             {
                 Write(path);
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            catch (Exception)
             {
-                // It was reported the first time.
+                // It was reported the first time, and the others may go well.
             }
         return unwritten.IsEmpty;
     }
