@@ -268,6 +268,27 @@ public sealed class GardenTests : IDisposable
         Assert.Equal(0, Vector3.Distance(rest, spider.LocalPosition), 0.1f);
     }
 
+    [Fact]
+    public void A_spider_that_two_fingers_hold_follows_the_last_one_and_hangs_free_when_the_room_was_left()
+    {
+        GameObject spider = room.Piece("spider");
+        stage.Wait(6);
+        Vector3 rest = spider.LocalPosition;
+        Vector2 hand = ScriptedFinger.PlaceOf(spider);
+        stage.Finger(1).Press(hand);
+        stage.Finger(2).Press(hand);
+        stage.Finger(2).MoveTo(hand + new Vector2(0, -250), 0.4f);
+        stage.Finger(1).Release();
+        stage.Wait(0.5f);
+        Assert.True(spider.LocalPosition.Y < rest.Y - 1);
+
+        room.GameObject.IsActive = false;
+        stage.Finger(2).Release();
+        room.GameObject.IsActive = true;
+        stage.Wait(6);
+        Assert.Equal(0, Vector3.Distance(rest, spider.LocalPosition), 0.1f);
+    }
+
     GrowingPot Pot(int number) => room.Piece($"garden-pot-{number}").Need<GrowingPot>();
 
     static int Shown(GrowingPot pot) => pot.plants.FindIndex(plant => plant.IsActive);

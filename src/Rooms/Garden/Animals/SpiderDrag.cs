@@ -3,25 +3,29 @@ namespace Pao.Rooms.Garden;
 /// <summary>A spider that can be pulled down on its thread and springs back.</summary>
 public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
 {
+    int? holder;
+
     TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
     AudioSource Audio => field ??= Need<AudioSource>();
 
     public void OnPointerDown(Gesture gesture)
     {
+        holder = gesture.Finger;
         Joint.Enabled = true;
         Pull(gesture);
     }
 
     public void OnPointerUp(Gesture gesture)
     {
-        if (!Joint.Enabled) return;
+        if (gesture.Finger != holder) return;
+        holder = null;
         Joint.Enabled = false;
         Audio.Play();
     }
 
     public void OnDrag(Gesture gesture)
     {
-        if (Joint.Enabled) Pull(gesture);
+        if (gesture.Finger == holder) Pull(gesture);
     }
 
     protected override void Awake()
