@@ -22,9 +22,4 @@ public sealed class BanderollController : Component
 
     /// <summary>Its music has stopped and its animator starts anew, so it hangs still too.</summary>
     protected override void OnDisable() => isSwinging = false;
-
-    protected override void OnDestroy()
-    {
-        Audio.Stop();
-    }
 }

@@ -133,10 +133,7 @@ public sealed partial class VistraAudioStream : VistraPlayer
         if (progressFill.FillAmount >= AlmostTheEnd && wholeLength is not null) OnStopButtonPressed();
     }
 
-    protected override void OnDestroy()
-    {
-        StopTelling();
-    }
+    protected override void OnDestroy() => StopTelling();
 
     /// <summary>Plays the clip that is there.</summary>
     void BeginToTell()
