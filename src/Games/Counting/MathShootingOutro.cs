@@ -8,8 +8,7 @@ public sealed class MathShootingOutro : Component
 
     public required GameKit kit;
     public required SceneReference nextScene;
-    public required GameObject pointingHand, playAgainButton;
-    public required GameObject bubblegumBall;
+    public required GameObject pointingHand, playAgainButton, bubblegumBall;
     public required Clip inflateSound, popSound, laughterVO, againVO, swallow, burp;
 
     Animator Animator => field ??= Need<Animator>();

@@ -5,7 +5,7 @@ public sealed class FlappingCollectibleChecker : Component
 {
     static readonly int[] tune = [0, 4, 7, 4, 9, 7, 4, 7, 12, 9, 7, 4, 2, 4, 0, 7];
 
-    /// <summary>What is seen for a moment where it was. May be missing.</summary>
+    /// <summary>What is seen for a moment where it was.</summary>
     public required GameObject effectPrefab;
 
     bool isTaken;

@@ -26,8 +26,7 @@ public sealed class OrderGenerator : Component
     public float timeToNewOrder = 5;
 
     public required Clip newOrderSound, completeOrderSound;
-    public required GameObject[] customers;
-    public required GameObject[] customersGraphicPrefab;
+    public required GameObject[] customers, customersGraphicPrefab;
     public required JuiceBarController jbc;
     public required GameObject orderSmall, orderMedium, orderLarge;
 

@@ -66,7 +66,7 @@ public sealed class Mole : Component
 
     public void Hit()
     {
-        goDownSound = Chance.Pick(notes);
+        if (notes.Length > 0) goDownSound = Chance.Pick(notes);
         Audio.PlayOneShot(goDownSound);
         GameObject burst = hitParticle.Copy();
         (burst.Position, burst.LocalRotation, burst.IsActive) = (Position, GameObject.LocalRotation, true);

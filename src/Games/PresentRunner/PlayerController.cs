@@ -30,7 +30,7 @@ public sealed partial class PlayerController : Component
     bool _running = true, _jumpFlag, _doubleJumpFlag, _hasDoubleJumped, _endFlag, _hasPlayedHitAnimation;
 
     Raycaster Raycaster => field ??= Need<Raycaster>();
-    BoxCollider2D BoxCollider2D => field ??= Need<BoxCollider2D>();
+    BoxCollider2D BoxCollider => field ??= Need<BoxCollider2D>();
     Rigidbody2D Body => field ??= Need<Rigidbody2D>();
 
     /// <summary>He ran into something, or fell.</summary>
@@ -122,7 +122,7 @@ public sealed partial class PlayerController : Component
             Body.Kind = BodyKind.Dynamic;
             return false;
         }
-        Vector2 half = BoxCollider2D.Size / 2;
+        Vector2 half = BoxCollider.Size / 2;
         if (Position.X >= Raycaster.MaxX - half.X || Position.Y < LowestPlace)
         {
             IsHit = true;
@@ -140,7 +140,7 @@ public sealed partial class PlayerController : Component
         return true;
     }
 
-    void StandAt(float ground) => Position = Position with { Y = ground + BoxCollider2D.Size.Y / 2 };
+    void StandAt(float ground) => Position = Position with { Y = ground + BoxCollider.Size.Y / 2 };
 
     void Move()
     {

@@ -9,8 +9,7 @@ public sealed class EmotionController : Component
     /// <summary>In so many hops it calls the others into the bath.</summary>
     const int CallsOutOnce = 5;
 
-    public required GameObject defaultEyes, happyEyes, blinkEyes, spiderEyes, boredEyes;
-    public required GameObject fireEyes;
+    public required GameObject defaultEyes, happyEyes, blinkEyes, spiderEyes, boredEyes, fireEyes;
 
     GameObject currentlyActive = null!;
     Routine? fright, goalJump;

@@ -61,7 +61,7 @@ public sealed class GrumloScript : Component
 
     public void Growl()
     {
-        Audio.PlayOneShot(Chance.Pick(growlSounds));
+        if (growlSounds.Length > 0) Audio.PlayOneShot(Chance.Pick(growlSounds));
         belly.PunchScale(0.08f, GrowlSeconds);
         ShowMouth(isOpen: true);
         CancelCalls(nameof(Smile));

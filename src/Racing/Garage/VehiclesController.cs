@@ -12,8 +12,7 @@ public sealed partial class VehiclesController : Component
     public bool usePersistentVehicleDamage;
 
     public required Wardrobe wardrobe;
-    public required GameObject vehicleSpawnPoint, vehicleContainer;
-    public required GameObject vehicleSpawnEffect;
+    public required GameObject vehicleSpawnPoint, vehicleContainer, vehicleSpawnEffect;
     public GameObject? currentVehicle;
 
     /// <summary>Stands there while nobody has chosen.</summary>
