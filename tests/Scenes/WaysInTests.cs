@@ -18,7 +18,8 @@ public sealed class WaysInTests
             from level in world.Levels
             where !Level.Exists(level.Scene)
             select $"{level.Scene} stands in GooWorld.All, and has no class in src/Goos/{world.Folder}";
-        Assert.Empty(games.Concat(levels));
+        string[] missing = [.. games, .. levels];
+        Assert.True(missing.Length == 0, string.Join('\n', missing));
     }
 
     static bool HasDoor(Scene game) => AllScenes.Rooms().Paths.Any(room =>

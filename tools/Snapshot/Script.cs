@@ -8,6 +8,7 @@ namespace Pao.Tools;
 /// A game's drawing fills it. A room's is shown from its middle on, an eighth larger.
 /// <code>
 /// wait 0.5           tap 400 300         drag 900 500 300 500 [seconds]
+/// tap bell           taps a piece by its id, wherever it is
 /// press 400 300      move 500 300 [seconds]         release
 /// finger 1           does what follows; the others stay where they are
 /// key Escape         open Kitchen        shot kitchen.png
@@ -27,6 +28,7 @@ static class Script
             switch (words[0])
             {
                 case "wait": player.Wait(Number(1)); break;
+                case "tap" when words.Length == 2: finger.Tap(Piece(words[1])); break;
                 case "tap": finger.Tap(Place(1)); break;
                 case "press": finger.Press(Place(1)); break;
                 case "move": finger.MoveTo(Place(1), words.Length > 3 ? Number(3) : 0.3f); break;
@@ -45,6 +47,8 @@ static class Script
             Vector2 Place(int at) => new(Number(at), Screen.Height - Number(at + 1));
         }
     }
+
+    static GameObject Piece(string id) => World.Scenes.Find(id) ?? throw new ArgumentException($"There is no piece '{id}' here.");
 
     static void Play(Player player, int moves)
     {

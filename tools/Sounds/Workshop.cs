@@ -6,14 +6,21 @@ static class Workshop
     /// <param name="part">Of the path of what is made.</param>
     public static int Make(string part)
     {
+        (string Folder, Recipe Recipe)[] recipes = [.. from book in RecipeBook.All
+                                                       from recipe in book.Recipes
+                                                       where IsMeant(book.Folder, recipe.Name)
+                                                       select (book.Folder, recipe)];
         SpokenLine[] lines = [.. SpokenLine.FindAll().Where(line => IsMeant(line.Folder, line.Name))];
         Song[] songs = [.. Song.FindAll().Where(song => song.HasFile && IsMeant(song.Folder, song.Name))];
+        if (recipes.Length + lines.Length + songs.Length == 0)
+        {
+            Console.Error.WriteLine($"Nothing makes '{part}': no recipe in tools/Sounds/Recipes, no line of a voices.txt and no .song.");
+            return 1;
+        }
         int faults = CheckWords(lines, songs);
         if (faults > 0) return faults;
 
-        foreach (var book in RecipeBook.All)
-            foreach (var recipe in book.Recipes.Where(recipe => IsMeant(book.Folder, recipe.Name)))
-                faults += Finish(book.Folder, recipe.Name, recipe.Kind, recipe.Make(), Synth.Rate);
+        foreach (var (folder, recipe) in recipes) faults += Finish(folder, recipe.Name, recipe.Kind, recipe.Make(), Synth.Rate);
         foreach (var line in lines)
             faults += Finish(line.Folder, line.Name, SoundKind.Voice, Speech.Say(line.Character, Pronunciation.Of(line.Text)), Speech.Rate);
         foreach (var song in songs)
