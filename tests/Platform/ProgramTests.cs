@@ -36,6 +36,24 @@ public sealed class ProgramTests : IDisposable
         Assert.True(isTold);
     }
 
+    /// <summary>On Windows it never can, since the log in it is still open.</summary>
+    [Fact]
+    public void The_app_ends_well_though_the_folder_of_this_run_cannot_be_deleted()
+    {
+        VirtualScreen.StartIfNeeded();
+        using Process app = Start("/dev/null/data", temporary: folder.Path);
+        string[] saves = [];
+        SpinWait.SpinUntil(() => (saves = Directory.GetFiles(folder.Path, "values.json", SearchOption.AllDirectories)).Length > 0,
+            TimeSpan.FromSeconds(30));
+        string passing = Path.GetDirectoryName(Path.GetDirectoryName(Assert.Single(saves)))!;
+        Directory.Delete(passing, recursive: true);
+        File.WriteAllText(passing, "This is no folder.");
+        Process.Start("kill", ["-TERM", $"{app.Id}"]).WaitForExit();
+        Assert.DoesNotContain("crashed", app.StandardError.ReadToEnd());
+        app.WaitForExit();
+        Assert.Equal(0, app.ExitCode);
+    }
+
     static Process Start(string data, string temporary) => Process.Start(
         new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Pao.Play.dll"), "--data", data])
         {

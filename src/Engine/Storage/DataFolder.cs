@@ -44,12 +44,24 @@ public static class DataFolder
         try
         {
             string folder = Directory.CreateTempSubdirectory("pao-").FullName;
-            AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+            AppDomain.CurrentDomain.ProcessExit += (_, _) => Clear(folder);
             return folder;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             throw new CannotStartException("There is no place for the app's files, not even until it ends. Is the disk full, or locked?", e);
+        }
+    }
+
+    static void Clear(string folder)
+    {
+        try
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Windows deletes no file that is still open, as the log is. What is left lies among all that is temporary.
         }
     }
 
