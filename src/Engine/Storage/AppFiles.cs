@@ -6,7 +6,10 @@ public static class AppFiles
     /// <summary><c>AppFiles.PathOf("Goos", "Frame", "film.svg")</c></summary>
     public static string PathOf(params ReadOnlySpan<string> parts) => Path.Combine([AppContext.BaseDirectory, .. parts]);
 
-    /// <summary>Where whoever misses a file has to put it.</summary>
-    public static string SourceOf(string file) =>
-        Path.Combine("src", Path.GetRelativePath(AppContext.BaseDirectory, PathOf(file))).Replace('\\', '/');
+    /// <summary>Where whoever misses a file has to put it. One that is not the app's own stays where it is.</summary>
+    public static string SourceOf(string file)
+    {
+        string path = Path.GetRelativePath(AppContext.BaseDirectory, PathOf(file));
+        return path.StartsWith("..") || Path.IsPathRooted(path) ? file : Path.Combine("src", path).Replace('\\', '/');
+    }
 }
