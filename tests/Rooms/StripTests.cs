@@ -132,6 +132,27 @@ public sealed class StripTests : IDisposable
     }
 
     [Fact]
+    public void The_stairs_keep_a_finger_that_runs_up_them_and_let_go_of_one_that_leaves_to_the_side()
+    {
+        GameObject[] keys = [.. Enumerable.Range(1, 8).Select(number => Strip.FindAnywhere($"key-{number}")!)];
+        Camera.Position = Camera.Position with { X = keys[4].Position.X };
+        stage.Frame(3);
+        float view = Camera.Position.X;
+        Vector2 low = ScriptedFinger.PlaceOf(keys[1]), high = ScriptedFinger.PlaceOf(keys[7]);
+        stage.Drag(low, high + (high - low) / 3, 0.4f);
+        Assert.Equal(view, Camera.Position.X);
+
+        foreach (int direction in (int[])[1, -1])
+        {
+            Camera.Position = Camera.Position with { X = view };
+            stage.Frame(3);
+            Vector2 start = ScriptedFinger.PlaceOf(keys[5]);
+            stage.Drag(start, start + new Vector2(-800 * direction, 30), 0.3f);
+            Assert.True((Camera.Position.X - view) * direction > 2, $"The stairs hold the view: {Camera.Position.X - view}.");
+        }
+    }
+
+    [Fact]
     public void What_lies_under_the_thumb_lets_a_quick_push_pass_and_comes_along_with_a_slow_one()
     {
         foreach (string name in (string[])["cover-1", "cover-3", "cover-5", "skate", "snail", "boot-1", "boot-5"])

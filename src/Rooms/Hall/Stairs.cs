@@ -22,8 +22,6 @@ static class Stairs
         {
             GameObject key = room.Piece($"{name}-{i + 1}");
             key.Add(new PianoController { audioClip = scene.Sound("piano-" + note) });
-            // A finger that runs along the keys doesn't push the view.
-            key.Add<DragEvents>();
             return key;
         })];
     }

@@ -2,9 +2,12 @@ namespace Pao.Rooms.Hall;
 
 /// <summary>One key of the piano.</summary>
 [Requires(typeof(AudioSource)), Requires(typeof(TouchArea))]
-public sealed class PianoController : Component
+public sealed class PianoController : Component, IDrag, IEndDrag
 {
     const float Depth = 0.2f;
+
+    /// <summary>How much further to the side than up or down a finger goes that wants to push the view: the stairs are steeper.</summary>
+    const float Flat = 3;
 
     public required Clip audioClip;
 
@@ -36,6 +39,15 @@ public sealed class PianoController : Component
         graphics.LocalPosition = origPos;
         isPressed = false;
     }
+
+    /// <summary>A run along the keys stays with them, but a finger that leaves them to the side pushes the view.</summary>
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (gesture.UnderFinger?.Get<PianoController>() is not null || Math.Abs(gesture.Swipe.X) < Flat * Math.Abs(gesture.Swipe.Y)) return;
+        GameObject.GetInParents<DragTracker>()?.OnDrag(gesture);
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture) => GameObject.GetInParents<DragTracker>()?.OnEndDrag(gesture);
 
     protected override void Awake()
     {
