@@ -60,6 +60,23 @@ public class GooLevelTests
     }
 
     [Fact]
+    public void Whoever_builds_a_level_is_told_of_marks_on_which_nothing_stands()
+    {
+        using var stage = new Stage();
+        World.Scenes.Load(new LevelScene(new Forest05()));
+        stage.Frame();
+        string[] errors = stage.TakeErrors();
+        Assert.Contains(errors, error => error.Contains("'button-1' of forest_05.svg"));
+        Assert.DoesNotContain(errors, error => error.Contains("Goo'") || error.Contains("'bath'"));
+    }
+
+    /// <summary>Forgets what its drawing has marks for.</summary>
+    sealed class Forest05 : Level
+    {
+        public override void Build(LevelBuilder level) { }
+    }
+
+    [Fact]
     public void A_small_drawing_fills_the_screen_and_fingers_find_the_goos_there()
     {
         using Stage stage = LevelStage.Open("forest_01");

@@ -14,6 +14,8 @@ if (args is [var part, "--poke"])
 }
 if (args.Length == 0 || !Level.Exists(args[0]))
 {
+    if (args.Length > 0)
+        Console.WriteLine($"There is no level '{args[0]}': it needs a class that is named after it, as Forest05 is after forest_05.");
     Console.WriteLine($"usage: Levels name [map.png]\n{string.Join(' ', Level.Names)}");
     return 2;
 }
@@ -23,7 +25,7 @@ const float Patience = 300;
 int seed = args is [.., "--play", var luck] ? int.Parse(luck) : 1;
 Chance.Seed(seed);
 
-LevelPlay play = Open(args[0]);
+if (Open(args[0]) is not { } play) return 1; // the log says why
 
 Thinking answer = Thinking.Through(play.riddle);
 Console.WriteLine($"{answer.Moves?.Count} moves, {answer.Situations} situations");
@@ -58,11 +60,11 @@ void PlayFrame()
     world.EndFrame();
 }
 
-LevelPlay Open(string level)
+LevelPlay? Open(string level)
 {
     World.Scenes.Load(new LevelScene(level));
     world.Frame(1 / 60f);
-    return World.Scenes.Find<LevelPlay>()!;
+    return World.Scenes.Find<LevelPlay>();
 }
 
 void Poke(string[] levels)
@@ -70,7 +72,7 @@ void Poke(string[] levels)
     List<int> medians = [];
     foreach (string level in levels)
     {
-        Riddle riddle = Open(level).riddle;
+        if (Open(level)?.riddle is not { } riddle) continue;
         int[] moves = Poking.Moves(riddle);
         medians.Add(moves[moves.Length / 2]);
         int patience = moves[moves.Length * 9 / 10];

@@ -162,6 +162,8 @@ public sealed class LevelBuilder
             goal = goal,
             pause = pause,
         });
+        foreach (string mark in Plan.UnusedMarks.Except(Riddle.Spots).Except(Riddle.Gates))
+            Log.Error($"Nothing stands on the mark '{mark}' of {level.Name}.svg: it is misspelt, or {level.GetType().Name}.cs forgets it.");
     }
 
     /// <summary>Walls, things and goos: all that can be played with.</summary>

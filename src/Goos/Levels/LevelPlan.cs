@@ -25,10 +25,13 @@ public sealed class LevelPlan
 
     readonly Dictionary<string, Vector2[]> marks = [];
     readonly Dictionary<string, float> reaches = [];
+    readonly HashSet<string> unused = [];
+    readonly string name;
     readonly SKPath drawn;
 
     public LevelPlan(string file)
     {
+        name = Path.GetFileName(file);
         XElement root = XElement.Load(file);
         float[] box =
             [.. ((string)root.Attribute("viewBox")!).Split(' ').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
@@ -44,6 +47,7 @@ public sealed class LevelPlan
         {
             string id = (string)mark.Attribute("data-mark")!;
             (marks[id], reaches[id]) = ([.. Points(mark)], Number(mark, "r") / Unit);
+            unused.Add(id);
         }
     }
 
@@ -60,6 +64,9 @@ public sealed class LevelPlan
     public SKPath Walls { get; private set; }
 
     public IEnumerable<string> Marks => marks.Keys;
+
+    /// <summary>Those of the drawing whose place nobody has asked for.</summary>
+    public IEnumerable<string> UnusedMarks => unused;
 
     public bool Has(string mark) => marks.ContainsKey(mark);
 
@@ -102,8 +109,12 @@ public sealed class LevelPlan
     /// <summary>How near a goo's middle counts as being there.</summary>
     public float Reach(string mark) => reaches[mark];
 
-    public Vector2[] Line(string mark) =>
-        marks.TryGetValue(mark, out Vector2[]? points) ? points : throw new InvalidDataException($"the plan has no mark '{mark}'");
+    public Vector2[] Line(string mark)
+    {
+        unused.Remove(mark);
+        return marks.TryGetValue(mark, out Vector2[]? points) ? points
+            : throw new InvalidDataException($"{name} has no mark '{mark}', but {string.Join(", ", marks.Keys)}");
+    }
 
     /// <summary>
     /// The walls as convex pieces for physics, in game units around the middle of the level: a rounded bar for each stretch of a stroke.
