@@ -70,7 +70,8 @@ public sealed class HubTests : IDisposable
             scene.Add("own camera").Add<OnlyAlone>();
             scene.Add("forgotten frog");
         }));
-        AppConfig.Instance.CSMConfig!.Sequences[0] = new SequenceDefinition(new ConditionedSceneDefinition { _content = new(PathOf("Untidy")) });
+        AppConfig.Instance.CSMConfig!.Sequences[0] =
+            new SequenceDefinition(new ConditionedSceneDefinition { _content = new(PathOf("Untidy")) });
         Open(from: "A");
         Assert.Contains("forgotten frog", Assert.Single(stage.TakeErrors()));
     }

@@ -97,7 +97,13 @@ public sealed class TweenKindsTests : IDisposable
     {
         PathLine line = new GameObject("line").Add(new PathLine { Points = [Vector3.Zero, new Vector3(10, 0, 0)] });
         GameObject bee = new GameObject("bee", new GameObject("meadow") { LocalPosition = new Vector3(0.1f, 0.7f, 0) });
-        bee.Add(new MoveAlongSplineTween { Along = [line], _alignToHeading = true, _varyingDuration = 0.2f, _loopingType = ELoopingType.Looping });
+        bee.Add(new MoveAlongSplineTween
+        {
+            Along = [line],
+            _alignToHeading = true,
+            _varyingDuration = 0.2f,
+            _loopingType = ELoopingType.Looping,
+        });
         for (int i = 0; i < 60; i++)
         {
             stage.Frame();

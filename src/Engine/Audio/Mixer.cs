@@ -83,7 +83,7 @@ public sealed class Mixer
     {
         Parameters.Update(seconds);
         now += seconds;
-        beginnings.RemoveAll(other => now - other.Time >= Moment);
+        while (beginnings is [var oldest, ..] && now - oldest.Time >= Moment) beginnings.RemoveAt(0);
         lock (gate)
         {
             voices.AddRange(joining);

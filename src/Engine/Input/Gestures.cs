@@ -40,8 +40,8 @@ public static class Gestures
     public static event Action<Gesture> Swipe { add => Add(GestureKind.Swipe, value); remove => Remove(GestureKind.Swipe, value); }
 
     /// <summary>
-    /// Two fingers, at the point between them. <see cref="Gesture.Picked"/> is what lay there as they came together. A hand that rests on the
-    /// screen isn't one of them.
+    /// Two fingers, at the point between them. <see cref="Gesture.Picked"/> is what lay there as they came together. A hand that rests on
+    /// the screen isn't one of them.
     /// </summary>
     public static event Action<Gesture> Pinch { add => Add(GestureKind.Pinch, value); remove => Remove(GestureKind.Pinch, value); }
 

@@ -24,7 +24,8 @@ public sealed class SceneList
     public bool Contains(string pathOrName) => Find(pathOrName) is not null;
 
     public Scene Make(string pathOrName) =>
-        Find(pathOrName) is { } path ? scenes[path]() : throw new ArgumentException($"There is no scene '{pathOrName}'. All stand in src/Play/AllScenes.cs.");
+        Find(pathOrName) is { } path ? scenes[path]()
+            : throw new ArgumentException($"There is no scene '{pathOrName}'. All stand in src/Play/AllScenes.cs.");
 
     string? Find(string pathOrName) => scenes.ContainsKey(pathOrName) ? pathOrName
         : scenes.Keys.FirstOrDefault(path => Path.GetFileNameWithoutExtension(path) == pathOrName);

@@ -49,7 +49,8 @@ public static class DataFolder
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            throw new CannotStartException("There is no place for the app's files, not even until it ends. Is the disk full, or locked?", e);
+            throw new CannotStartException(
+                "There is no place for the app's files, not even until it ends. Is the disk full, or locked?", e);
         }
     }
 
