@@ -3,6 +3,15 @@
 
 static class AssemblySetup
 {
+    /// <summary>
+    /// Where a test names no other day it is always this moment, whatever the machine's clock says: in December all rooms are there. What
+    /// has to hold in other seasons, too, travels to them.
+    /// </summary>
+    static readonly DateTime present = new(2026, 12, 1, 10, 0, 0, DateTimeKind.Local);
+
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void StopTheCalendar() => Calendar.Present = () => present;
+
     /// <summary>Tests never touch the user's own data.</summary>
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void UseTemporaryData()

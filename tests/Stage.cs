@@ -1,6 +1,8 @@
 namespace Pao.Tests;
 
-/// <summary>Plays a scene without a window, in simulated time.</summary>
+/// <summary>
+/// Plays a scene without a window, in simulated time. It is 1 December, unless <see cref="Calendar.TravelTo"/> has led elsewhere.
+/// </summary>
 public sealed class Stage : IDisposable
 {
     public const float FrameTime = 1 / 60f;

@@ -3,25 +3,32 @@ using Pao.Rooms.Props;
 
 namespace Pao.Tests;
 
-public sealed class LeftInTheMiddleTests
+public sealed class LeftInTheMiddleTests : IDisposable
 {
     /// <summary>
     /// They keep what a child has done with them: a book stays open, a carrot stays pulled, a cake eaten, toys lie about, a popped balloon
-    /// is another one, dolls stay open, a pinwheel stands as it stopped, and a clock goes on.
+    /// is another one, dolls stay open, a pinwheel stands as it stopped, and the wind takes the boat's passenger from shore to shore.
     /// </summary>
     static readonly string[] lasting =
-        ["book", "carrot", "mushroom-black", "garden-pot-2", "box-mouth", "balloons", "snow-child", "party-cake", "clock",
-        "dolls", "pinwheel"];
+        ["book", "carrot", "mushroom-black", "garden-pot-2", "box-mouth", "balloons", "snow-child", "party-cake",
+        "dolls", "pinwheel", "waiting-left", "waiting-right", "aboard"];
 
     readonly record struct Pose(Vector3 Place, Vector3 Scale, float Turn, bool IsVisible);
 
-    public static TheoryData<string> Rooms => [.. AllScenes.Rooms().Paths];
+    /// <summary>Each under snow and without it, when other things are alive.</summary>
+    public static IEnumerable<object[]> Rooms =>
+        from room in AllScenes.Rooms().Paths
+        from day in (string[])["2026-12-01", "2027-07-01"]
+        select (object[])[room, day];
+
+    public void Dispose() => Calendar.TravelTo(null);
 
     /// <summary>A child touches something and wanders off: the room goes off in the middle of whatever that does.</summary>
     [Theory]
     [MemberData(nameof(Rooms))]
-    public void Whoever_comes_back_finds_everything_where_it_stood(string path)
+    public void Whoever_comes_back_finds_everything_where_it_stood(string path, string day)
     {
+        Calendar.TravelTo(DateTime.Parse(day));
         Preferences.DeleteAll(); // another test may have left it night
         using var stage = new Stage(AllScenes.List());
         World.Scenes.Load(path);

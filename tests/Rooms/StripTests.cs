@@ -18,8 +18,6 @@ public sealed class StripTests : IDisposable
     public StripTests()
     {
         Preferences.DeleteAll();
-        // Only then all rooms are there.
-        Calendar.TravelTo(new DateTime(2026, 12, 1, 10, 0, 0));
         Begin();
     }
 
