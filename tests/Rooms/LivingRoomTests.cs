@@ -156,6 +156,7 @@ public sealed class LivingRoomTests : IDisposable
     {
         GameObject noise = room.Piece("tv-screen").Find("noise")!;
         Material snow = noise.Need<RawImage>().Material!;
+        World.Scenes.Find("PaoTV")!.IsActive = false; // Else the film's picture comes at some time, and ends the snow.
         stage.Wait(1);
         noise.IsActive = false;
         Assert.Equal(Vector2.Zero, snow.TextureOffset);
