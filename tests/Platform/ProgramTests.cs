@@ -9,10 +9,11 @@ public sealed class ProgramTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
+    /// <summary>On a screen it would wait until somebody has read its box.</summary>
     [Fact]
     public void Where_no_folder_at_all_can_be_made_the_app_says_so_and_ends()
     {
-        using Process app = Start("/dev/null/data", temporary: "/dev/null");
+        using Process app = Start("/dev/null/data", temporary: "/dev/null", display: ":none");
         string errors = app.StandardError.ReadToEnd();
         Assert.Contains("There is no place for the app's files", errors);
         Assert.DoesNotContain("Unhandled", errors);
@@ -54,10 +55,14 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(0, app.ExitCode);
     }
 
-    static Process Start(string data, string temporary) => Process.Start(
-        new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Pao.Play.dll"), "--data", data])
+    static Process Start(string data, string temporary, string? display = null)
+    {
+        var start = new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Pao.Play.dll"), "--data", data])
         {
             RedirectStandardError = true,
             Environment = { ["TMPDIR"] = temporary },
-        })!;
+        };
+        if (display is not null) WindowTests.Show(start, display);
+        return Process.Start(start)!;
+    }
 }

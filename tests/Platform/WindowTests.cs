@@ -47,6 +47,10 @@ public sealed class WindowTests
         Assert.Contains(expected, output);
     }
 
+    /// <summary>Lets it see that display only, and no Wayland desktop, which is found even where nothing names it.</summary>
+    internal static void Show(ProcessStartInfo app, string display) =>
+        (app.Environment["DISPLAY"], app.Environment["WAYLAND_DISPLAY"]) = (display, "none");
+
     /// <param name="display">Null is the usual one, or one in memory.</param>
     static (int ExitCode, string Output) Open(string ending, string? display = null)
     {
@@ -55,7 +59,7 @@ public sealed class WindowTests
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
-        if (display is not null) start.Environment["DISPLAY"] = display;
+        if (display is not null) Show(start, display);
         using var process = Process.Start(start)!;
 
         // Awaiting it would move the tests that follow to another thread, and only this one can draw.

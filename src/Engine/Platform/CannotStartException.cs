@@ -13,8 +13,14 @@ public sealed unsafe class CannotStartException(string advice, Exception? cause 
         Log.Error(InnerException ?? this, Message);
         // Meanwhile the app can be started again.
         Preferences.Close();
+        // Without a screen, asking for the box can crash the process.
+        if (Desktop.IsThere) ShowBox(title);
+        Deadline.Set();
+    }
+
+    void ShowBox(string title)
+    {
         (nint name, nint text) = (Marshal.StringToCoTaskMemUTF8(title), Marshal.StringToCoTaskMemUTF8(Message));
         ((delegate* unmanaged[Cdecl]<uint, nint, nint, nint, int>)SdlLibrary.Find("SDL_ShowSimpleMessageBox"))(Error, name, text, 0);
-        Deadline.Set();
     }
 }

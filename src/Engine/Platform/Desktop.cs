@@ -6,6 +6,7 @@ namespace Pao.Engine;
 static unsafe class Desktop
 {
     const int TitleBar = 40;
+    const uint Video = 0x20;
 
     [StructLayout(LayoutKind.Sequential)]
     struct Area
@@ -14,9 +15,16 @@ static unsafe class Desktop
     }
 
     /// <summary>Where none can be reached, the window's library makes one up in memory.</summary>
-    public static bool IsThere =>
-        Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)SdlLibrary.Find("SDL_GetCurrentVideoDriver"))())
-            is not (null or "offscreen" or "dummy");
+    public static bool IsThere
+    {
+        get
+        {
+            // It looks for one only when it is asked to, or when a window is made.
+            ((delegate* unmanaged[Cdecl]<uint, int>)SdlLibrary.Find("SDL_InitSubSystem"))(Video);
+            return Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)SdlLibrary.Find("SDL_GetCurrentVideoDriver"))())
+                is not (null or "offscreen" or "dummy");
+        }
+    }
 
     /// <summary>The largest window that fits, beside the desktop's own bars.</summary>
     public static Point Room
