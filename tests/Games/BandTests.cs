@@ -48,10 +48,14 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
-    public void An_instrument_can_be_taken_away_and_given_to_another()
+    public void An_instrument_can_be_taken_away_and_given_to_another_whatever_other_fingers_do()
     {
         Give("violin", 1);
-        stage.Drag(MusicianAt(1), MusicianAt(3));
+        stage.Finger().Press(MusicianAt(1));
+        stage.Finger().MoveTo(MusicianAt(3), 0.5f);
+        stage.Finger(1).Drag(new Vector2(960, 1020), MusicianAt(2), 0.3f);
+        Assert.Equal(0, Band.Playing);
+        stage.Release();
         stage.Frame(2);
         Assert.False(SourceOf(1).IsPlaying);
         Assert.Equal(MusicianManager.Nothing, Band.musicians[0].myInstrumentId);

@@ -96,7 +96,7 @@ public sealed class GameKitTests : IDisposable
     [Fact]
     public void A_level_is_chosen_once_however_often_it_is_tapped_and_keeps_its_acorn()
     {
-        foreach (int level in (int[])[0, 40])
+        foreach (int level in (int[])[0, 41])
         {
             GameFlow.GoTo<Pond>(level);
             stage.Frame();
@@ -105,12 +105,12 @@ public sealed class GameKitTests : IDisposable
         GameObject[] pictures = [Picture(-3), Picture(3)];
         World.Scenes.Find<GameKit>()!.Levels<Pond>(pictures, first: 40);
         stage.Frame();
-        Assert.Equal((1, 0), (pictures[0].Children.Count, pictures[1].Children.Count));
-        stage.Tap(pictures[1]);
+        Assert.Equal((0, 1), (pictures[0].Children.Count, pictures[1].Children.Count));
         stage.Tap(pictures[0]);
+        stage.Tap(pictures[1]);
         stage.Wait(1);
-        Assert.Equal((41, true, false, true),
-            (GameFlow.Level, pictures[0] == null, GameFlow.IsFinished<Pond>(41), GameFlow.IsFinished<Pond>(0)));
+        Assert.Equal((40, true, false, true),
+            (GameFlow.Level, pictures[0] == null, GameFlow.IsFinished<Pond>(40), GameFlow.IsFinished<Pond>(0)));
 
         GameObject Picture(float x)
         {

@@ -86,7 +86,7 @@ public sealed class GooOptionsTests
     }
 
     [Fact]
-    public void A_child_pushes_the_snail_and_the_music_follows()
+    public void A_child_pushes_the_snail_and_the_music_follows_also_at_the_next_visit()
     {
         using var stage = new Stage(new SceneList().Add<MapScene>());
         World.Scenes.Load(new MapScene());
@@ -94,6 +94,8 @@ public sealed class GooOptionsTests
         Assert.Equal(0.5f, MusicControl.Instance!.primaryAud.Volume, 0.001f);
         Vector2 snail = ScriptedFinger.PlaceOf(World.Scenes.Find("snail")!);
         stage.Drag(snail, snail with { X = 0 });
+        World.Scenes.Load(new MapScene());
+        stage.Wait(3);
         Assert.Equal(0, MusicControl.Instance.primaryAud.Volume);
         snail = ScriptedFinger.PlaceOf(World.Scenes.Find("snail")!);
         stage.Drag(snail, snail + new Vector2(900, 0));

@@ -119,6 +119,10 @@ public sealed class GarageTests : PlayedGame
         World.Scenes.Find<SceneBehaviour>()!.PressButton();
         stage.Wait(2);
         Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
+
+        World.Scenes.Load(new RacingScene());
+        stage.Wait(5);
+        Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
     }
 
     /// <summary>Each finger has its own, and what is let go near the vehicle stays on it.</summary>

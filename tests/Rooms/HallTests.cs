@@ -64,14 +64,14 @@ public sealed class HallTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2026-12-28", "monday")]
-    [InlineData("2026-12-29", "tuesday")]
-    [InlineData("2026-12-30", "wednesday")]
-    [InlineData("2026-12-31", "thursday")]
-    [InlineData("2027-01-01", "friday")]
-    [InlineData("2027-01-02", "saturday")]
-    [InlineData("2027-01-03", "sunday")]
-    public void The_cabinet_holds_today(string date, string name)
+    [InlineData("2026-11-30", "monday", false)]
+    [InlineData("2026-12-01", "tuesday", true)]
+    [InlineData("2027-01-06", "wednesday", true)]
+    [InlineData("2027-01-07", "thursday", false)]
+    [InlineData("2027-01-01", "friday", true)]
+    [InlineData("2027-01-02", "saturday", true)]
+    [InlineData("2027-01-03", "sunday", true)]
+    public void The_cabinet_holds_today_and_in_Advent_a_calendar_hangs_there(string date, string name, bool isAdvent)
     {
         Calendar.TravelTo(DateTime.Parse(date));
         using Stage thatDay = Stage.Open<HallScene>();
@@ -80,6 +80,7 @@ public sealed class HallTests : IDisposable
         WeekdayController day = hall.Piece("weekday").Need<WeekdayController>();
         Assert.Equal((Letters($"{name}-first"), Letters($"{name}-remaining")), (day.firstLetter.Sprite, day.remainingLetters.Sprite));
         Assert.EndsWith(name, day.readOutLoudSound.Clip!.Name);
+        Assert.Equal(isAdvent, hall.Piece("calendar").IsActive);
 
         Sprite? Letters(string piece) => hall.Piece(piece).Need<SpriteRenderer>().Sprite;
     }
