@@ -32,6 +32,7 @@ sealed record Place(string Name, string Scene, int Level = 0, float Arrival = 4)
 
     public void Open(Action<float> wait)
     {
+        Misspelling.CheckScene(Scene);
         AppStart.Open(Scene, Level);
         wait(1);
         if (Room is { } room)

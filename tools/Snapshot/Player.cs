@@ -11,11 +11,10 @@ sealed class Player : IDisposable
     readonly World world;
     readonly PictureHost host;
 
-    public Player(SceneList scenes, string scene, int level, string window)
+    public Player(SceneList scenes, string scene, int level, Point window)
     {
-        int[] size = [.. window.Split('x').Select(int.Parse)];
-        Drawing.Scale = Math.Min(size[0] / (float)Screen.Width, size[1] / (float)Screen.Height);
-        host = new PictureHost(size[0], size[1]);
+        Drawing.Scale = Math.Min(window.X / (float)Screen.Width, window.Y / (float)Screen.Height);
+        host = new PictureHost(window.X, window.Y);
         world = new World(scenes);
         Scene = scene;
         SceneOpenTime = Open(scene, level);
@@ -43,6 +42,7 @@ sealed class Player : IDisposable
 
     public double Open(string scene, int level = 0)
     {
+        Misspelling.CheckScene(scene);
         var watch = Stopwatch.StartNew();
         AppStart.Open(scene, level);
         Frame();

@@ -18,39 +18,50 @@ using Pao.Tools;
 //   --scene Hub --places 14       how the hub does with more rooms than it has
 //   --listen [Kitchen,Band]       measures how loud all places are, or these, and names what is too loud or too soft; needs ffmpeg
 //   --date 2026-12-24 --window 1280x720 --data folder
-// It ends with 1 when anything was logged as an error.
-Options options = new(args);
-SceneList scenes = AllScenes.List();
-if (options.Has("--list"))
+// It ends with 1 when anything was logged as an error, or when it was asked for something that doesn't exist.
+try
 {
-    foreach (string path in scenes.Paths) Console.WriteLine(Path.GetFileNameWithoutExtension(path));
-    return 0;
+    return Run(new Options(args));
+}
+catch (Misspelling misspelling)
+{
+    Console.Error.WriteLine(misspelling.Message);
+    return 1;
 }
 
-scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>().Add<SlopeScene>().Add<DriveScene>().Add<GooFacesScene>();
-RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
-SceneList spare = SpareRoom.Some(Math.Max(0, int.Parse(options["--places"] ?? "0") - AllScenes.Rooms().Paths.Count()));
-scenes.Add(spare);
-AppAssets.Register([.. AllScenes.Rooms().Paths, .. spare.Paths]);
-if (options["--date"] is { } date) Calendar.TravelTo(DateTime.Parse(date));
-int seed = int.Parse(options["--seed"] ?? "1");
-Chance.Seed(seed);
-using var data = new DataForThisRun(options["--data"]);
-if (options.Has("--listen")) return Listening.Report(scenes, options["--listen"] ?? "") ? 0 : 1;
-using var player =
-    new Player(scenes, options["--scene"] ?? "Boot", int.Parse(options["--level"] ?? "0"), options["--window"] ?? "1280x720");
-if (options["--do"] is { } script) Script.Run(script, player);
-bool isStuck = options.Has("--play") && !PlayToTheEnd();
-if (options["--monkey"] is { } touches) Monkey.Play(player, int.Parse(touches), seed);
-if (options.Has("--measure")) Measurement.Print(player);
-return Log.ErrorCount == 0 && !isStuck ? 0 : 1;
-
-bool PlayToTheEnd()
+static int Run(Options options)
 {
-    player.IsDrawing = false;
-    var child = new PlayingChild(player.Frame, seed);
-    bool isDone = child.PlayToTheEnd();
-    Console.WriteLine(child.Report);
-    player.IsDrawing = true;
-    return isDone;
+    SceneList scenes = AllScenes.List();
+    if (options.Has("--list"))
+    {
+        foreach (string path in scenes.Paths) Console.WriteLine(Path.GetFileNameWithoutExtension(path));
+        return 0;
+    }
+
+    scenes.Add<CrowdScene>().Add<CastScene>().Add<RehearsalScene>().Add<SlopeScene>().Add<DriveScene>().Add<GooFacesScene>();
+    RehearsalScene.Who = options["--character"] ?? RehearsalScene.Who;
+    SceneList spare = SpareRoom.Some(Math.Max(0, options.Number("--places") - AllScenes.Rooms().Paths.Count()));
+    scenes.Add(spare);
+    AppAssets.Register([.. AllScenes.Rooms().Paths, .. spare.Paths]);
+    if (options.Date is { } date) Calendar.TravelTo(date);
+    int seed = options.Number("--seed", 1);
+    Chance.Seed(seed);
+    using var data = new DataForThisRun(options["--data"]);
+    if (options.Has("--listen")) return Listening.Report(scenes, options["--listen"] ?? "") ? 0 : 1;
+    using var player = new Player(scenes, options["--scene"] ?? "Boot", options.Number("--level"), options.Window);
+    if (options["--do"] is { } script) Script.Run(script, player);
+    bool isStuck = options.Has("--play") && !PlayToTheEnd();
+    if (options.Has("--monkey")) Monkey.Play(player, options.Number("--monkey"), seed);
+    if (options.Has("--measure")) Measurement.Print(player);
+    return Log.ErrorCount == 0 && !isStuck ? 0 : 1;
+
+    bool PlayToTheEnd()
+    {
+        player.IsDrawing = false;
+        var child = new PlayingChild(player.Frame, seed);
+        bool isDone = child.PlayToTheEnd();
+        Console.WriteLine(child.Report);
+        player.IsDrawing = true;
+        return isDone;
+    }
 }

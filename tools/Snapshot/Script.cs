@@ -18,6 +18,9 @@ namespace Pao.Tools;
 /// </summary>
 static class Script
 {
+    static readonly string[] commands =
+        ["wait", "tap", "press", "move", "release", "finger", "drag", "key", "open", "shot", "play", "slowest"];
+
     public static void Run(string script, Player player)
     {
         ScriptedFinger[] fingers = [.. Enumerable.Range(0, 5).Select(number => new ScriptedFinger(player.Frame, number))];
@@ -33,22 +36,31 @@ static class Script
                 case "press": finger.Press(Place(1)); break;
                 case "move": finger.MoveTo(Place(1), words.Length > 3 ? Number(3) : 0.3f); break;
                 case "release": finger.Release(); break;
-                case "finger": finger = fingers[(int)Number(1)]; break;
+                case "finger": finger = Finger(Number(1)); break;
                 case "drag": finger.Drag(Place(1), Place(3), words.Length > 5 ? Number(5) : 0.5f); break;
-                case "key": Press(Enum.Parse<Keys>(words[1]), player); break;
-                case "open": player.Open(words[1]); break;
-                case "shot": player.Save(words[1]); break;
+                case "key": Press(Key(Word(1)), player); break;
+                case "open": player.Open(Word(1)); break;
+                case "shot": player.Save(Word(1)); break;
                 case "play": Play(player, words.Length > 1 ? (int)Number(1) : 200); break;
                 case "slowest": PrintSlowest(player); break;
-                default: throw new ArgumentException($"Nobody knows how to '{command}'.");
+                default: throw Misspelling.Of("command", words[0], commands);
             }
 
-            float Number(int at) => float.Parse(words[at]);
+            string Word(int at) => words.ElementAtOrDefault(at) ?? throw new Misspelling($"Something is missing in '{command}'.");
+            float Number(int at) =>
+                float.TryParse(Word(at), out float number) ? number : throw new Misspelling($"'{words[at]}' is no number in '{command}'.");
             Vector2 Place(int at) => new(Number(at), Screen.Height - Number(at + 1));
         }
+
+        ScriptedFinger Finger(float number) =>
+            fingers.ElementAtOrDefault((int)number) ?? throw new Misspelling($"The fingers are 0 to {fingers.Length - 1}, none is {number}.");
     }
 
-    static GameObject Piece(string id) => World.Scenes.Find(id) ?? throw new ArgumentException($"There is no piece '{id}' here.");
+    static GameObject Piece(string id) => World.Scenes.Find(id) ?? throw Misspelling.Of("piece", id, World.Scenes.All
+        .SelectMany(scene => scene.Roots).SelectMany(root => root.SelfAndDescendants())
+        .Where(piece => piece.IsActiveInHierarchy).Select(piece => piece.Name));
+
+    static Keys Key(string name) => Enum.TryParse(name, out Keys key) ? key : throw Misspelling.Of("key", name, Enum.GetNames<Keys>());
 
     static void Play(Player player, int moves)
     {
