@@ -59,7 +59,7 @@ public abstract class HubRoom : Scene
         if (!folder.Exists) return;
         foreach (FileInfo file in folder.EnumerateFiles("*.ogg"))
             scene.Add(System.IO.Path.GetFileNameWithoutExtension(file.Name), room.GameObject)
-                .Add(new NearbySound { file = file.FullName, reach = room.Area.Width * 0.55f });
+                .Add(new NearbySound { file = file.FullName });
     }
 
     static void AddOwnCamera(SceneBuilder scene, Artwork room)

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Text;
 using Mox.Kaprio.Analytics;
 using Pao.Rooms.LivingRoom;
+using Pao.Rooms.Props;
 using Pao.Shell.Boot;
 using Pao.Shell.Media;
 
@@ -131,6 +132,38 @@ public sealed class StoryTests : IDisposable
         OpenBookAndPlay();
         RunUntil(() => story.storySource.IsPlaying && story.wholeLength > 0);
         Assert.InRange(story.wholeLength!.Value, 60, 600);
+    }
+
+    [Fact]
+    public void Story_and_gramophone_make_way_for_each_other()
+    {
+        Open(Access);
+        GameObject canvas = World.Scenes.Find("MainCanvas")!, horn = World.Scenes.Find("gramophone-dance")!;
+        canvas.Parent = new GameObject("strip");
+        AudioSource music = World.Scenes.Find("gramophone")!.Find("music")!.Need<AudioSource>();
+        OpenBookAndPlay();
+        RunUntil(() => story.storySource.IsPlaying && story.wholeLength > 0);
+        stage.Wait(2);
+        stage.Tap(horn);
+        stage.Wait(0.1f);
+        Assert.Equal((false, true), (story.storySource.IsPlaying, music.IsPlaying));
+        float at = story.storySource.Time;
+
+        stage.Tap(story.playBtn.GameObject);
+        stage.Wait(0.1f);
+        Assert.Equal((true, false), (story.storySource.IsPlaying, music.IsPlaying));
+        Assert.InRange(story.storySource.Time, at, at + 1);
+
+        // Another gramophone, far away.
+        canvas.IsActive = false;
+        GameObject other = new("other");
+        other.Add(new AudioSource { Clip = music.Clip }).Play();
+        other.Add(new NearbySound { leads = true, reach = 1 });
+        stage.Wait(0.1f);
+        Assert.False(story.storySource.IsPlaying);
+        canvas.IsActive = true;
+        stage.Frame();
+        Assert.True(story.playBtn.GameObject.IsActive);
     }
 
     [Fact]

@@ -111,6 +111,30 @@ public sealed class StripTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("LivingRoom", "gramophone-dance"), InlineData("Snowfield", "gramophone"), InlineData("Party", "dancers")]
+    public void Who_leaves_a_gramophone_that_plays_hears_the_next_rooms_tune(string name, string player)
+    {
+        GameObject room = Strip.Children.Single(place => place.Name == name);
+        Camera.Position = Camera.Position with { X = room.FindAnywhere(player)!.Position.X };
+        stage.Frame(3);
+        stage.Tap(room.FindAnywhere(player)!);
+        stage.Wait(1);
+        Assert.DoesNotContain(Tunes(), tune => tune.Volume > 0);
+
+        foreach (int direction in (int[])[1, -1])
+        {
+            float border = room.Rect!.WorldRect.Center.X + direction * room.Rect.WorldRect.Width / 2;
+            Camera.Position = Camera.Position with { X = border + direction * 5 };
+            stage.Wait(1);
+            AudioSource tune = Assert.Single(Tunes(), tune => tune.Volume > 0);
+            Assert.True(!tune.GameObject.IsWithin(room) && tune.Volume > 0.3f, $"{tune} is too soft: {tune.Volume}");
+        }
+
+        static IEnumerable<AudioSource> Tunes() => World.Scenes.FindAll<NearbySound>().Where(sound => sound is { file: not "", leads: false })
+            .Select(sound => sound.Need<AudioSource>());
+    }
+
     /// <summary>There lies the thumb of a hand that holds the screen.</summary>
     [Fact]
     public void A_swipe_from_the_lower_right_moves_the_view_in_every_room()

@@ -62,7 +62,7 @@ public sealed class BedroomScene : HubRoom
     {
         GameObject view = room.Piece("view-" + story), cover = room.Piece("cover-" + story);
         view.AddSound(scene.Sound(story));
-        view.Add(new NearbySound { reach = room.Area.Width, playsByItself = false });
+        view.Add(new NearbySound { playsByItself = false });
         view.Add<AnimationPlayer>().Add(life);
         view.Add<GameObjectEvents>(events =>
         {

@@ -28,7 +28,7 @@ public sealed class JettyScene : HubRoom
     {
         GameObject sky = room.Piece("layer-sky");
         sky.Add(new AmbienceSwap { dayAmbience = sound("harbour-day"), nightAmbience = sound("harbour-night") });
-        sky.Add(new NearbySound { reach = room.Area.Width * 0.55f, playsByItself = false });
+        sky.Add(new NearbySound { playsByItself = false });
         room.Alive("waves-1", Corners.Swell);
         room.Alive("waves-2", Corners.Swell);
         Smoke.From(room.Piece("ship-puff"));

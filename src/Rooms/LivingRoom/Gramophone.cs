@@ -31,7 +31,6 @@ static class Gramophone
         });
 
         AudioSource music = scene.Add("music", gramophone).AddSound(scene.Sound("shoe-polka"));
-        music.GameObject.Add(new NearbySound { volume = 0.7f, reach = room.Area.Width, playsByItself = false, leads = true });
         GameObject mouth = scene.Add("notes", room.Piece("gramophone-horn"));
         mouth.LocalPosition = new Vector3(-0.6f, 0.6f, 0);
         ParticleSystem notes = mouth.Add(new ParticleSystem
@@ -53,6 +52,8 @@ static class Gramophone
         MusicPlayerController player =
             gramophone.Add(new MusicPlayerController { music = music, ps = notes, gramophone = gramophone });
         room.Piece("gramophone-dance").OnTap(player, p => p.toggleMusic());
+        music.GameObject.Add(new NearbySound { volume = 0.7f, playsByItself = false, leads = true })
+            .OnMakeWay.Add(player, p => p.MakeWay());
         return music;
     }
 }

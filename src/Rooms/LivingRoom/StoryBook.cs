@@ -54,7 +54,7 @@ static class StoryBook
         book.Add<Animator>(Plan);
         room.Piece("book-wait").Add<AnimationPlayer>().Add(twinkle);
         // Nothing else is heard while a story is told, wherever the child goes.
-        teller.Add(new NearbySound
+        NearbySound voice = teller.Add(new NearbySound
         {
             playsByItself = false,
             leads = true,
@@ -77,6 +77,7 @@ static class StoryBook
             bufferingIcon = room.Piece("book-wait"),
             progressFill = Lights(scene, room.Piece("book-lights")),
         });
+        voice.OnMakeWay.Add(stream, s => s.MakeWay());
         stream.openBtn.OnClick.Add(stream, s => s.OpenBook());
         stream.playBtn.OnClick.Add(stream, s => s.OnPlayButtonPressed());
         stream.pauseBtn.OnClick.Add(stream, s => s.PauseAudio());

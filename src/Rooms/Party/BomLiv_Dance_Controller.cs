@@ -38,6 +38,15 @@ public sealed class BomLiv_Dance_Controller : Component
         CallLater(nameof(OnMusicEnd), Danced * currClip.Length);
     }
 
+    /// <summary>Something else wants to be heard.</summary>
+    public void MakeWay()
+    {
+        if (!Animator.IsSet(IsDancing)) return;
+        Audio.Stop();
+        CancelCalls(nameof(OnMusicEnd));
+        OnMusicEnd();
+    }
+
     public void OnMusicEnd()
     {
         Animator.Set(IsDancing, false);

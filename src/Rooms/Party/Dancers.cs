@@ -45,14 +45,8 @@ static class Dancers
         {
             songs = [scene.Sound("sweepers-waltz"), scene.Sound("dust-polka"), scene.Sound("hair-disco")],
         }, d => d.Learn(lean, turn, hop, shake));
-        couple.GameObject.Add(new NearbySound
-        {
-            volume = 0.7f,
-            reach = room.Area.Width,
-            playsByItself = false,
-            leads = true,
-            loops = false,
-        });
+        couple.GameObject.Add(new NearbySound { volume = 0.7f, playsByItself = false, leads = true, loops = false })
+            .OnMakeWay.Add(couple, d => d.MakeWay());
         couple.GameObject.OnTap(couple, d => d.OnTap());
         Loudspeaker.Hang(scene, room, couple.Need<AudioSource>());
     }

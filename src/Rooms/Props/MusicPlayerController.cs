@@ -29,6 +29,12 @@ public sealed class MusicPlayerController : Component
         gramophone.Need<Animator>().Trigger("Gramophone_startPlay");
     }
 
+    /// <summary>Something else wants to be heard.</summary>
+    public void MakeWay()
+    {
+        if (music.IsPlaying) toggleMusic();
+    }
+
     public void SendStoppingAnalytics(string name, float stopTime) => Analytics.Event("audioPlayerStop",
         ("contentName", name),
         ("playbackStoppedAtPercentage", GetPercentOfDuration(stopTime, audioLength)));

@@ -6,17 +6,20 @@ public sealed class NearbySound : Component
 {
     const float StepBackTime = 0.5f;
 
+    /// <summary>Of the room's width: one hears a little beyond its border.</summary>
+    const float UsualReach = 0.55f;
+
     static readonly List<NearbySound> enabled = [];
 
     public float volume = 0.6f;
 
-    /// <summary>In world units: silent from here on.</summary>
-    public float reach;
+    /// <summary>In world units: silent from here on. Usually that is where the next room begins.</summary>
+    public float? reach;
 
     /// <summary>Else something else starts it, and this only keeps its loudness.</summary>
     public bool playsByItself = true;
 
-    /// <summary>While it is heard, all that plays by itself is silent.</summary>
+    /// <summary>While it is heard, all that plays by itself is silent. Of those who lead only the newest plays.</summary>
     public bool leads;
 
     public bool loops = true;
@@ -25,12 +28,15 @@ public sealed class NearbySound : Component
     public string file = "";
 
     float nearness, presence = 1;
-    bool hasToRead;
+    bool hasToRead, wasPlaying;
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>Its middle counts: what lies in the sky moves with the view.</summary>
     GameObject Room => field ??= GameObject.GetInParents<Artwork>()?.GameObject ?? GameObject;
+
+    /// <summary>Something else that leads begins.</summary>
+    public SceneEvent OnMakeWay { get; } = new();
 
     /// <summary>From 0, none can be heard, to 1, one of them is at its loudest.</summary>
     public static float Loudest
@@ -64,13 +70,21 @@ public sealed class NearbySound : Component
     protected override void Update()
     {
         if (hasToRead) Read();
+        if (leads && Audio.IsPlaying && !wasPlaying) AskOthersToMakeWay();
+        wasPlaying = Audio.IsPlaying;
         if (Camera.Main is not { } camera) return;
         float distance = Math.Abs(camera.Position.X - Room.Position.X);
-        nearness = Math.Clamp(2.5f * (1 - distance / reach), 0, 1);
+        nearness = Math.Clamp(2.5f * (1 - distance / (reach ??= UsualReach * Room.Need<Artwork>().Area.Width)), 0, 1);
         bool isLed = playsByItself && enabled.Exists(other => other.leads && other.Audio.IsPlaying && other.nearness > 0);
         float step = Time.Delta / StepBackTime;
         presence = Math.Clamp(isLed ? 0 : 1, presence - step, presence + step);
         Audio.Volume = volume * nearness * presence;
+    }
+
+    void AskOthersToMakeWay()
+    {
+        foreach (NearbySound other in enabled)
+            if (other != this) other.OnMakeWay.Invoke();
     }
 
     /// <summary>Not before the first frame: when the hub opens, all its rooms are on for a moment.</summary>

@@ -48,14 +48,6 @@ static class Playthings
     {
         GameObject gramophone = room.Piece("gramophone"), mouth = scene.Add("flakes", room.Piece("gramophone-horn"));
         AudioSource music = scene.AddSource(gramophone, "ice-polka");
-        music.GameObject.Add(new NearbySound
-        {
-            volume = 0.7f,
-            reach = room.Area.Width,
-            playsByItself = false,
-            leads = true,
-            loops = false,
-        });
         mouth.LocalPosition = new Vector3(-1.1f, 1.4f, 0);
         ParticleSystem flakes = mouth.Add(new ParticleSystem
         {
@@ -77,7 +69,10 @@ static class Playthings
             a.State("Playing", Dance(music.Clip!.Length)).To("Still").When("Gramophone_stopPlay").Fade(0.3f);
         });
         gramophone.Add(new GramophonePlayEvents { animationController = animator, ps = flakes });
-        gramophone.AddOnTap(new MusicPlayerController { music = music, ps = flakes, gramophone = gramophone }, m => m.toggleMusic());
+        MusicPlayerController player =
+            gramophone.AddOnTap(new MusicPlayerController { music = music, ps = flakes, gramophone = gramophone }, m => m.toggleMusic());
+        music.GameObject.Add(new NearbySound { volume = 0.7f, playsByItself = false, leads = true, loops = false })
+            .OnMakeWay.Add(player, p => p.MakeWay());
     }
 
     static Animation Dance(float seconds)
