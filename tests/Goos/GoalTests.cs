@@ -57,9 +57,13 @@ public class GoalTests
         bath.goos[0].Position = bath.Position;
         stage.Wait(0.2f);
         Assert.Contains(World.Scenes.FindAll<AudioSource>(), source => source is { IsPlaying: true, Clip.Name: "fanfare" });
-        stage.Wait(8);
-        Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, 2.8f));
-        Assert.All(bath.goos, goo => Assert.True(goo.Need<EmotionController>().IsJumping && !goo.Need<GooMind>().IsAsleep));
+        foreach (float later in (float[])[0.5f, 8])
+        {
+            stage.Wait(later);
+            Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, 2.8f));
+            Assert.All(bath.goos, goo => Assert.True(goo.Need<EmotionController>().IsJumping && !goo.Need<GooMind>().IsAsleep));
+            Assert.All(bath.goos, goo => Assert.Equal(0, goo.GetInChildren<MoveStartScript>()!.halo.Need<SpriteRenderer>().Color.A));
+        }
     }
 
     [Fact]

@@ -110,6 +110,7 @@ public sealed class GooReactionScript : Component
 
     public void GoalCelebration()
     {
+        touchScript.moveEffectObject.StopShowing();
         if (levelClearSounds.Count == 0) return;
         Audio.Clip = Chance.Pick(levelClearSounds);
         Audio.Play();

@@ -30,6 +30,11 @@ public sealed class MoveStartScript : Component
         pSys?.Emit(WorldsParticles);
         moveHalo.IsActive = true;
         moveHalo.FadeTo(HeldAlpha, 0.15f);
+        StopShowing();
+    }
+
+    public void StopShowing()
+    {
         if (hasMoved) return;
         hasMoved = true;
         CancelCalls();

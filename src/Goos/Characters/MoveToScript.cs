@@ -19,11 +19,12 @@ public sealed class MoveToScript : Component
     public bool IsWalking => walk is { IsDone: false };
 
     /// <summary>It can be held again once it is there.</summary>
-    public void MoveTo(Vector3 place)
+    /// <param name="jumps">It is there at once, whatever lies between.</param>
+    public void MoveTo(Vector3 place, bool jumps = false)
     {
         if (!IsWalking) ReactionScript.DisableTouch();
         walk?.Stop();
-        walk = StartRoutine(Walk(place.ToVector2(), null));
+        walk = StartRoutine(Walk(place.ToVector2(), null, jumps));
     }
 
     /// <summary>Tells the sender when it is there. They have disabled its touch, and enable it again.</summary>
@@ -33,9 +34,14 @@ public sealed class MoveToScript : Component
         walk = StartRoutine(Walk(place.ToVector2(), sender));
     }
 
-    IEnumerator<Wait> Walk(Vector2 place, GameObject? sender)
+    IEnumerator<Wait> Walk(Vector2 place, GameObject? sender, bool jumps = false)
     {
         yield return Wait.Frame;
+        if (jumps)
+        {
+            Position = new Vector3(place, Position.Z);
+            StartRoutine(ReactionScript.Jump());
+        }
         for (float time = 0; Vector2.Distance(Position.ToVector2(), place) > Near; time += Time.FixedStep)
         {
             if (time > Patience)

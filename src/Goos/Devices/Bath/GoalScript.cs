@@ -65,14 +65,18 @@ public sealed class GoalScript : Component, ISignals
         AnalyticEvents.LevelPassed(LevelName, MathF.Ceiling(clock.Seconds), collectable is { CollectibleWasPickedNowOrBefore: true });
     }
 
-    /// <summary>Each to the seat that is nearest going round, so that nobody pushes past another.</summary>
+    /// <summary>
+    /// Each to the seat that is nearest going round, so that nobody pushes past another. Who didn't have to come jumps in.
+    /// </summary>
     void TakeSeats(Vector2 middle)
     {
-        GameObject[] around = [.. goos.OrderBy(AngleOf)];
+        float first = AngleOf(bathers[0]);
+        GameObject[] around = [.. goos.OrderBy(goo => (AngleOf(goo) - first + MathF.Tau) % MathF.Tau)];
         for (int i = 0; i < around.Length; i++)
         {
-            (float sin, float cos) = MathF.SinCos(AngleOf(around[0]) + MathF.Tau * i / around.Length);
-            around[i].Need<MoveToScript>().MoveTo(new Vector3(middle + SeatFromMiddle * new Vector2(cos, sin), 0));
+            (float sin, float cos) = MathF.SinCos(first + MathF.Tau * i / around.Length);
+            var seat = new Vector3(middle + SeatFromMiddle * new Vector2(cos, sin), 0);
+            around[i].Need<MoveToScript>().MoveTo(seat, jumps: !bathers.Contains(around[i]));
         }
 
         float AngleOf(GameObject goo) => MathF.Atan2(goo.Position.Y - middle.Y, goo.Position.X - middle.X);
