@@ -33,13 +33,17 @@ public sealed class RacingScene : GameScene
         Wardrobe wardrobe = Wardrobe.Build(scene, VehicleBuilder.BuildAll(scene));
         SplashScreen.Build(scene, splash);
         GarageScreen.Build(scene, garage, wardrobe, reset.GameObject);
+        garage.painting = Graphics.Painting;
         ResetScreen.Build(scene, reset, ParentsGate.Build(scene), splash.GameObject);
+        reset.painting = Graphics.Painting;
         FlagScreen.Build(scene, flag);
         TrackChoiceScreen.Build(scene, choice, wardrobe, flag, races);
+        choice.painting = Graphics.Painting;
         foreach ((int track, SceneBehaviour race) in races.Index())
         {
             race.nextScene = finish.GameObject;
             RaceScreen.Build(scene, kit, race, wardrobe.vehiclePrefabs, garage.GameObject, Tracks.All[track]);
+            race.painting = Graphics.Painting;
         }
         FinishScreen.Build(scene, finish, kit);
 

@@ -136,6 +136,23 @@ public sealed class RaceTests : PlayedGame
     }
 
     [Fact]
+    public void A_chick_pedals_while_a_screen_is_still_being_painted()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GameObject indicator = Template("Garage").Need<SceneBehaviour>().loadingIndicator;
+        var painting = new TaskCompletionSource();
+        Template("Track choice").Need<SceneBehaviour>().painting = painting.Task;
+        GoTo("Track choice");
+        stage.Wait(6);
+        Assert.Equal(("Garage(Clone)", true), (ScreenChain.Current!.Name, indicator.IsActive));
+        painting.SetResult();
+        stage.Wait(0.2f);
+        Assert.Equal("Track choice(Clone)", ScreenChain.Current!.Name);
+        stage.Wait(3);
+        Assert.False(indicator.IsActive);
+    }
+
+    [Fact]
     public void A_high_and_long_jump_shows_both_measures()
     {
         Start();

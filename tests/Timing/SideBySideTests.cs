@@ -24,8 +24,30 @@ public class SideBySideTests
         });
         Assert.True(SpinWait.SpinUntil(() => work.IsCompleted, 10_000));
         Assert.All(patience, value => Assert.InRange(value, 10, 19));
+    }
 
-        static int ReadPatience() => int.Parse(File.ReadAllText("/proc/thread-self/stat").Split(") ")[^1].Split(' ')[16]);
+    [Fact]
+    public void Patient_work_that_somebody_waits_for_goes_over_to_quick_threads()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var patience = new int[100];
+        using ManualResetEventSlim begun = new(), hurried = new();
+        Task work = PatientThreads.Run(() =>
+        {
+            SideBySide.For(patience.Length, i =>
+            {
+                begun.Set();
+                hurried.Wait();
+                patience[i] = ReadPatience();
+            });
+            return true;
+        });
+        begun.Wait();
+        PatientThreads.Hurry();
+        hurried.Set();
+        Assert.True(SpinWait.SpinUntil(() => work.IsCompleted, 10_000));
+        Assert.InRange(patience.Count(value => value >= 10), 1, Environment.ProcessorCount); // what they had begun
+        SpinWait.SpinUntil(() => !PatientThreads.AreTooSlow);
     }
 
     [Fact]
@@ -39,4 +61,6 @@ public class SideBySideTests
         }));
         Assert.Equal(99, done);
     }
+
+    static int ReadPatience() => int.Parse(File.ReadAllText("/proc/thread-self/stat").Split(") ")[^1].Split(' ')[16]);
 }

@@ -11,8 +11,8 @@ public static class Graphics
     /// <summary>False while loaded pictures are still on their way to the card.</summary>
     public static bool HasAllPictures => Uploads.AreDone;
 
-    /// <summary>True while some that will be seen later have never been painted. They stay unseen until then.</summary>
-    public static bool IsPainting => World.Scenes.LoadsInBackground && !Studio.IsResting;
+    /// <summary>Ends when all that was built so far, to be seen later, has been painted.</summary>
+    public static Task Painting => World.Scenes.LoadsInBackground ? Studio.Last : Task.CompletedTask;
 
     /// <summary>How often the card was told to draw in the last frame: each costs time, however little is drawn.</summary>
     public static int DrawCalls { get; internal set; }
@@ -31,6 +31,9 @@ public static class Graphics
     internal static GraphicsDevice? Device { get; private set; }
 
     internal static WorldPainter? Painter { get; private set; }
+
+    /// <summary>Somebody waits for <see cref="Painting"/>, and says so again until it has ended: it need not stand behind all else.</summary>
+    public static void HurryPainting() => PatientThreads.Hurry();
 
     internal static void Open(GraphicsDevice device)
     {

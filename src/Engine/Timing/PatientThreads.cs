@@ -9,7 +9,12 @@ static partial class PatientThreads
     /// <summary>The system's measure of patience, from -20 to 19. Everybody else has 0.</summary>
     const int Patience = 10;
 
+    /// <summary>Milliseconds. Whoever still waits says so again.</summary>
+    const int HurryTime = 1000;
+
     static readonly BlockingCollection<Action> waiting = [];
+
+    static long hurryEnd;
 
     [ThreadStatic]
     static bool isPatient;
@@ -23,7 +28,17 @@ static partial class PatientThreads
     /// <summary>Whether the caller runs on one of them.</summary>
     public static bool IsCurrent => isPatient;
 
-    public static void Queue(Action work) => waiting.Add(work);
+    /// <summary>While somebody waits for their work, it goes to the pool's threads, which are as quick as everybody else.</summary>
+    public static bool AreTooSlow => Environment.TickCount64 < Volatile.Read(ref hurryEnd);
+
+    /// <summary>Somebody waits for their work.</summary>
+    public static void Hurry() => Volatile.Write(ref hurryEnd, Environment.TickCount64 + HurryTime);
+
+    public static void Queue(Action work)
+    {
+        if (AreTooSlow) ThreadPool.UnsafeQueueUserWorkItem(static work => work(), work, preferLocal: false);
+        else waiting.Add(work);
+    }
 
     public static Task<T> Run<T>(Func<T> work)
     {

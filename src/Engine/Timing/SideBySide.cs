@@ -29,7 +29,16 @@ static class SideBySide
             // One helper calls the next, so that few come too late.
             if (Volatile.Read(ref next) < count - 1 && Interlocked.Decrement(ref helpers) >= 0)
                 CallHelper();
-            for (int i = Interlocked.Increment(ref next) - 1; i < count; i = Interlocked.Increment(ref next) - 1) Do(i);
+            while (Volatile.Read(ref next) < count)
+            {
+                if (PatientThreads.IsCurrent && PatientThreads.AreTooSlow)
+                {
+                    CallHelper(); // it takes over
+                    return;
+                }
+                int i = Interlocked.Increment(ref next) - 1;
+                if (i < count) Do(i);
+            }
         }
 
         public void Finish()

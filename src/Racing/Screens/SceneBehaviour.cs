@@ -39,6 +39,9 @@ public sealed class SceneBehaviour : Component
 
     public bool useLoadingIndicator, loadPlayerPrefs, savePlayerPrefsAtEnd;
 
+    /// <summary>Of its pictures: it isn't shown before.</summary>
+    public Task painting = Task.CompletedTask;
+
     /// <summary>Rest as soon as the screen leaves.</summary>
     public List<TouchEvents> myUIButtons = [];
 
@@ -133,10 +136,13 @@ public sealed class SceneBehaviour : Component
 
     void ShowNextScene()
     {
-        shutter.Speed = Graphics.IsPainting ? 0 : 1;
-        if (Graphics.IsPainting)
+        bool isPainted = nextScene == null || nextScene.Need<SceneBehaviour>().painting.IsCompleted;
+        shutter.Speed = isPainted ? 1 : 0;
+        if (!isPainted)
         {
             // The first time a child comes here. The shutter stays shut a moment longer.
+            Graphics.HurryPainting();
+            ShowLoadingIndicator();
             CallLater(nameof(ShowNextScene), Moment);
             return;
         }

@@ -5,17 +5,16 @@ static class Studio
 {
     static readonly TimeSpan moment = TimeSpan.FromMilliseconds(10);
     static readonly Lock gate = new();
-    static Task last = Task.CompletedTask;
 
-    public static bool IsResting => last.IsCompleted;
+    public static Task Last { get; private set; } = Task.CompletedTask;
 
     /// <param name="paint">Returns whether anything had to be painted.</param>
     public static Task<bool> Paint(Func<bool> paint)
     {
         lock (gate)
         {
-            Task<bool> next = PaintAfter(last, paint);
-            last = next;
+            Task<bool> next = PaintAfter(Last, paint);
+            Last = next;
             return next;
         }
     }
