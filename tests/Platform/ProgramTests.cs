@@ -55,6 +55,20 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(0, app.ExitCode);
     }
 
+    /// <summary>On a screen that can't draw. Where it has fonts, a box says so until somebody presses its button.</summary>
+    [Fact]
+    public void The_computer_can_shut_down_while_the_app_says_what_is_missing()
+    {
+        using Process screen = WindowTests.StartScreen("1366x768x24 -extension GLX", out string display);
+        using Process app = Start(folder.Path, temporary: folder.Path, display);
+        while (app.StandardError.ReadLine() is { } line && !line.Contains("needs a driver")) { }
+        Thread.Sleep(500); // until the box stands
+        Process.Start("kill", ["-TERM", $"{app.Id}"]).WaitForExit();
+        bool hasEnded = app.WaitForExit(TimeSpan.FromSeconds(10));
+        screen.Kill();
+        Assert.True(hasEnded);
+    }
+
     static Process Start(string data, string temporary, string? display = null)
     {
         var start = new ProcessStartInfo("dotnet", ["exec", Path.Combine(AppContext.BaseDirectory, "Pao.Play.dll"), "--data", data])

@@ -32,19 +32,34 @@ public sealed class WindowTests
         Assert.Contains("There is no screen", output);
     }
 
+    [Fact]
+    public void A_screen_that_goes_leaves_the_app_time_to_save()
+    {
+        using Process screen = StartScreen("1280x720x24 +extension GLX", out string display);
+        Assert.Matches("(?s)drawn.*quit", Open($"with {screen.Id}", display).Output);
+    }
+
     [Theory]
     [InlineData("1024x600x24 +extension GLX", "drawn 1024 x 560")] // there is a title bar, too
     [InlineData("1366x768x24 -extension GLX", "its graphics card needs a driver")]
-    public void On_a_small_screen_the_window_fits_and_where_nothing_can_be_drawn_the_app_says_so(string screen, string expected)
+    public void On_a_small_screen_the_window_fits_and_where_nothing_can_be_drawn_the_app_says_so(string size, string expected)
     {
-        using var server = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -nolisten tcp -screen 0 " + screen)
+        using Process screen = StartScreen(size, out string display);
+        string output = Open("by itself", display).Output;
+        screen.Kill();
+        Assert.Contains(expected, output);
+    }
+
+    /// <param name="size">And what it can do.</param>
+    internal static Process StartScreen(string size, out string display)
+    {
+        var screen = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1 -nolisten tcp -screen 0 " + size)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        string output = Open("by itself", display: ":" + server.StandardOutput.ReadLine()).Output;
-        server.Kill();
-        Assert.Contains(expected, output);
+        display = ":" + screen.StandardOutput.ReadLine();
+        return screen;
     }
 
     /// <summary>Lets it see that display only, and no Wayland desktop, which is found even where nothing names it.</summary>
@@ -98,8 +113,8 @@ public sealed class WindowTests
         {
             scene.AddCamera(Color.Lime);
             scene.AddCard(Color.Red);
-            if (ending == "by signal") scene.Add<LoggedOut>();
-            else scene.Add<Closer>();
+            if (ending == "by itself") scene.Add<Closer>();
+            else scene.Add(new LoggedOut { ended = ending == "by signal" ? $"{Environment.ProcessId}" : ending.Split(' ')[^1] });
         }
     }
 
@@ -128,9 +143,12 @@ public sealed class WindowTests
         static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(opened.Handle);
     }
 
-    /// <summary>The system asks the app to end as soon as it is seen.</summary>
+    /// <summary>The system ends the app, or its screen, as soon as it is seen.</summary>
     sealed class LoggedOut : Component
     {
+        /// <summary>The process that is told to end.</summary>
+        public required string ended;
+
         bool isAsked;
 
         protected override void OnAfterRender()
@@ -138,7 +156,7 @@ public sealed class WindowTests
             if (Graphics.DrawCalls == 0 || isAsked) return;
             isAsked = true;
             Console.WriteLine("drawn");
-            Process.Start("kill", ["-TERM", Environment.ProcessId.ToString()]);
+            Process.Start("kill", ["-TERM", ended]);
         }
 
         protected override void OnApplicationQuit() => Console.WriteLine("quit");

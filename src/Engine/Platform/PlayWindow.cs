@@ -32,7 +32,6 @@ public sealed class PlayWindow : Game
         (this.world, startsFullScreen) = (world, fullScreen);
         usualSize = new Point(Math.Min(1280, Desktop.Room.X), Math.Min(720, Desktop.Room.Y));
         endSignals = new EndSignals(world);
-        XErrors.Handle(world.Quit);
         graphics = new GraphicsDeviceManager(this)
         {
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
@@ -67,6 +66,7 @@ public sealed class PlayWindow : Game
         }
         catch (NoSuitableGraphicsDeviceException e)
         {
+            endSignals.Dispose(); // Nobody plays who would answer them.
             throw new CannotStartException(
                 "This computer can't show the app's pictures yet: its graphics card needs a driver with OpenGL.\n\n"
                 + "Updating the computer often brings one. Then start the app again.", e);
