@@ -41,8 +41,9 @@ public sealed class WindowTests
 
     [Theory]
     [InlineData("1024x600x24 +extension GLX", "drawn 1024 x 560")] // there is a title bar, too
+    [InlineData("3840x2160x24 +extension GLX", "drawn 2560 x 1440")]
     [InlineData("1366x768x24 -extension GLX", "its graphics card needs a driver")]
-    public void On_a_small_screen_the_window_fits_and_where_nothing_can_be_drawn_the_app_says_so(string size, string expected)
+    public void The_window_suits_the_screen_and_where_nothing_can_be_drawn_the_app_says_so(string size, string expected)
     {
         using Process screen = StartScreen(size, out string display);
         string output = Open("by itself", display).Output;

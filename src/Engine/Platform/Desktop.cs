@@ -8,6 +8,9 @@ static unsafe class Desktop
     const int TitleBar = 40;
     const uint Video = 0x20;
 
+    /// <summary>Where there is room for it.</summary>
+    static readonly Point smallest = new(1280, 720);
+
     [StructLayout(LayoutKind.Sequential)]
     struct Area
     {
@@ -26,14 +29,17 @@ static unsafe class Desktop
         }
     }
 
-    /// <summary>The largest window that fits, beside the desktop's own bars.</summary>
-    public static Point Room
+    /// <summary>Two thirds of the screen's width or height; on a small one more, up to all that its own bars leave.</summary>
+    public static Point WindowSize
     {
         get
         {
             Area area;
             bool isKnown = ((delegate* unmanaged[Cdecl]<int, Area*, int>)SdlLibrary.Find("SDL_GetDisplayUsableBounds"))(0, &area) == 0;
-            return isKnown ? new Point(area.Width, area.Height - TitleBar) : new Point(int.MaxValue);
+            if (!isKnown) return smallest;
+            Point share = Screen.Fit(new Point(area.Width * 2 / 3, area.Height * 2 / 3)).Size;
+            return new Point(
+                Math.Min(Math.Max(share.X, smallest.X), area.Width), Math.Min(Math.Max(share.Y, smallest.Y), area.Height - TitleBar));
         }
     }
 }

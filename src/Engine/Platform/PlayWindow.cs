@@ -30,7 +30,7 @@ public sealed class PlayWindow : Game
     {
         if (!Desktop.IsThere) throw new CannotStartException("There is no screen to play on. Please start the app from the desktop.");
         (this.world, startsFullScreen) = (world, fullScreen);
-        usualSize = new Point(Math.Min(1280, Desktop.Room.X), Math.Min(720, Desktop.Room.Y));
+        usualSize = Desktop.WindowSize;
         endSignals = new EndSignals(world);
         graphics = new GraphicsDeviceManager(this)
         {
