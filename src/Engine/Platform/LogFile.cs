@@ -7,7 +7,9 @@ public static class LogFile
     {
         try
         {
-            TextWriter file = TextWriter.Synchronized(new StreamWriter(DataFolder.File("log.txt")) { AutoFlush = true });
+            // The last run may still be closing, and have it open.
+            var stream = new FileStream(DataFolder.File("log.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
+            TextWriter file = TextWriter.Synchronized(new StreamWriter(stream) { AutoFlush = true });
             Log.Written += entry => Log.Write(file, $"{DateTime.Now:HH:mm:ss} {entry}");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
