@@ -40,8 +40,8 @@ public sealed class WindowTests
     }
 
     [Theory]
-    [InlineData("1024x600x24 +extension GLX", "drawn 1024 x 560")] // there is a title bar, too
-    [InlineData("3840x2160x24 +extension GLX", "drawn 2560 x 1440")]
+    [InlineData("1024x600x24 +extension GLX", "drawn 1024 x 560 to its edges")] // there is a title bar, too
+    [InlineData("3840x2160x24 +extension GLX", "drawn 2560 x 1440 to its edges")]
     [InlineData("1366x768x24 -extension GLX", "its graphics card needs a driver")]
     public void The_window_suits_the_screen_and_where_nothing_can_be_drawn_the_app_says_so(string size, string expected)
     {
@@ -127,7 +127,9 @@ public sealed class WindowTests
         protected override void OnAfterRender()
         {
             if (Graphics.DrawCalls == 0 || drawn++ > 0) return;
-            Console.WriteLine($"drawn {opened.ClientBounds.Width} x {opened.ClientBounds.Height}");
+            Picture picture = Screen.Take();
+            bool isWhole = picture.Cut(new Rectangle(picture.Width - 1, 0, 1, picture.Height)).Pixels.Chunk(4).All(p => p[1] == 255);
+            Console.WriteLine($"drawn {opened.ClientBounds.Width} x {opened.ClientBounds.Height}{(isWhole ? " to its edges" : "")}");
             Call("SDL_HideWindow");
             Task.Delay(500).ContinueWith(_ => Call("SDL_ShowWindow"));
         }

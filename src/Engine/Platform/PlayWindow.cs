@@ -78,6 +78,9 @@ public sealed class PlayWindow : Game
     protected override void LoadContent()
     {
         if (startsFullScreen) FillScreen();
+        // The first picture after a change of size still has the old one. This one nobody sees: the window isn't shown yet.
+        GraphicsDevice.Clear(Color.Black);
+        GraphicsDevice.Present();
         Graphics.Open(GraphicsDevice);
         input = new WindowInput(Window);
     }
