@@ -261,6 +261,37 @@ public sealed class DrawingToolTests : IDisposable
         Assert.Single(SavedDrawings.List());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_drawing_that_waits_for_room_is_taken_up_with_its_newest_strokes_and_outlives_the_bin(bool hasOlderFile)
+    {
+        DrawRedLine(500);
+        if (hasOlderFile)
+        {
+            OpenAgain();
+            GoOn();
+        }
+        float newest = hasOlderFile ? 300 : 500;
+        string file = folder.File(Tool.DrawingName + ".jpg"), obstacle = file + SafeFile.UnfinishedEnding;
+        Directory.CreateDirectory(obstacle);
+        World.Scenes.Load(new DrawingToolScene());
+        stage.Wait(1.5f);
+        Assert.Single(stage.TakeErrors());
+        stage.Tap(Sheet.Find("Kuva1")!);
+        stage.Wait(1.5f);
+        Assert.True(IsRed(1000, newest) && IsRed(1000, 500));
+
+        Take("BrushBtn", "red_brush");
+        stage.Drag(new(600, 800), new(1300, 800));
+        stage.Wait(3);
+        Take("EraserBtn", "TrashCan");
+        Directory.Delete(obstacle);
+        stage.Wait(6);
+        Picture kept = Images.Load(file)!;
+        Assert.Equal((true, true, false), (IsRed(1000, newest, kept), IsRed(1000, 500, kept), IsRed(1000, 800, kept)));
+    }
+
     [Fact]
     public void Each_drawing_left_in_the_middle_is_found_on_the_open_sheet()
     {

@@ -1,3 +1,4 @@
+using Mox.Kaprio;
 using Pao.Rooms.Jetty;
 
 namespace Pao.Tests;
@@ -95,7 +96,13 @@ public sealed class BayTests : IDisposable
         for (int width = 1; width <= 8; width++)
         {
             string file = folder.File($"PAO-teckning-20260101-{width}.jpg");
-            File.WriteAllBytes(file, width == 5 ? [] : Images.ToJpeg(new Picture(width, 1, () => new byte[width * 4])));
+            byte[] content = width == 5 ? [] : Images.ToJpeg(new Picture(width, 1, () => new byte[width * 4]));
+            if (width == 8)
+            {
+                PictureKeeper.Hold(file, () => content); // just left, and not written yet
+                continue;
+            }
+            File.WriteAllBytes(file, content);
             File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddDays(width));
         }
         Enter();
@@ -109,6 +116,7 @@ public sealed class BayTests : IDisposable
         }
         Assert.Equal([8, 7, 6, 6, 4, 3, 8], seen);
         Assert.NotEmpty(stage.TakeErrors());
+        PictureKeeper.Write(folder.File("PAO-teckning-20260101-8.jpg"));
 
         int Shown() => World.Scenes.Find<UGC_Drawing>()!.Need<RawImage>().Picture!.Width;
     }

@@ -1,3 +1,4 @@
+using Mox.Kaprio;
 using Mox.Kaprio.Analytics;
 using Pao.Rooms.Attic;
 using Pao.Shell.Pictures;
@@ -39,7 +40,13 @@ public sealed class PictureWallTests : IDisposable
         for (int i = 0; i < 7; i++)
         {
             string file = Path.Combine(DataFolder.Path, $"{SavedDrawings.Prefix}{(i == 2 ? "-unfinished" : "")}-{i}.jpg");
-            File.WriteAllBytes(file, i == 5 ? [1, 2, 3] : Images.ToJpeg(Plain(1000 + i, 600)));
+            byte[] content = i == 5 ? [1, 2, 3] : Images.ToJpeg(Plain(1000 + i, 600));
+            if (i == 6)
+            {
+                PictureKeeper.Hold(file, () => content); // just left, and not written yet
+                continue;
+            }
+            File.WriteAllBytes(file, content);
             File.SetCreationTimeUtc(file, DateTime.UnixEpoch.AddDays(i));
         }
         World.Scenes.Load(new AtticScene());
@@ -48,6 +55,7 @@ public sealed class PictureWallTests : IDisposable
         // Newest first, halved to what a frame needs; the seventh is too old.
         Assert.Equal([300, 503, 502, 501, 501, 500], Shown().Take(6).Select(image => image.Width));
         Assert.Contains(Wall.Images, image => image.Width == 500 && image.Height == 250);
+        PictureKeeper.Write(SavedDrawings.List()[0].FullName);
     }
 
     [Fact]

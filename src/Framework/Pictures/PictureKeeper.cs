@@ -2,25 +2,43 @@ using System.Collections.Concurrent;
 
 namespace Mox.Kaprio;
 
-/// <summary>Writes pictures. What finds no room on the disk is held until there is some, whatever scene follows.</summary>
+/// <summary>
+/// Writes pictures. What finds no room on the disk is held until there is some, whatever scene follows. Whoever looks for pictures finds
+/// those that are held, too.
+/// </summary>
 public sealed class PictureKeeper : Component
 {
     const float Pause = 5;
 
     /// <summary>By their paths: of each file only the newest picture counts. To make a file of it takes a while.</summary>
-    static readonly ConcurrentDictionary<string, Lazy<byte[]>> unwritten = [];
+    static readonly ConcurrentDictionary<string, (Lazy<byte[]> File, int Number)> unwritten = [];
+
+    static int lastNumber;
 
     static readonly Lock oneAtATime = new();
 
+    /// <summary>The files that are still to be written, the newest first.</summary>
+    public static string[] Unwritten => [.. unwritten.OrderByDescending(one => one.Value.Number).Select(one => one.Key)];
+
     /// <summary>Takes a picture that is to be written beside play.</summary>
-    public static void Hold(string path, Func<byte[]> makeFile) =>
-        unwritten[path] = new Lazy<byte[]>(makeFile, LazyThreadSafetyMode.PublicationOnly); // what fails is tried anew
+    public static void Hold(string path, Func<byte[]> makeFile)
+    {
+        var file = new Lazy<byte[]>(makeFile, LazyThreadSafetyMode.PublicationOnly); // what fails is tried anew
+        unwritten[path] = (file, Interlocked.Increment(ref lastNumber));
+    }
+
+    /// <summary>What the file holds, or will hold once it is written.</summary>
+    public static byte[] Read(string path) => unwritten.TryGetValue(path, out var picture) ? picture.File.Value : File.ReadAllBytes(path);
+
+    /// <summary>The same as a picture. Null, and an error in the log, when there is none.</summary>
+    public static Picture? Load(string path) =>
+        unwritten.TryGetValue(path, out var picture) ? Images.Decode(picture.File.Value) : Images.Load(path);
 
     /// <summary>Writes the picture that is held for this file. It fails as files do, and holds on to the picture then.</summary>
     public static void Write(string path)
     {
-        if (!unwritten.TryGetValue(path, out Lazy<byte[]>? picture)) return;
-        byte[] file = picture.Value;
+        if (!unwritten.TryGetValue(path, out var picture)) return;
+        byte[] file = picture.File.Value;
         lock (oneAtATime)
         {
             if (unwritten.GetValueOrDefault(path) != picture) return;
@@ -59,7 +77,7 @@ public sealed class PictureKeeper : Component
 
     static bool WriteAll()
     {
-        foreach (string path in unwritten.Keys)
+        foreach (string path in Unwritten.Reverse())
             try
             {
                 Write(path);

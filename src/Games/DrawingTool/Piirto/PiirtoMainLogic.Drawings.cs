@@ -11,8 +11,8 @@ public sealed partial class PiirtoMainLogic
     /// <summary>The file of the drawing on the paper, without ending. Whatever is kept of it on the way overwrites it.</summary>
     public string DrawingName { get; private set; } = "";
 
-    /// <summary>What an earlier visit has left in that file.</summary>
-    (byte[] Content, DateTime Time)? earlierDrawing;
+    /// <summary>What an earlier visit has left in that file. It has no time while it waits to be written.</summary>
+    (byte[] Content, DateTime? Time)? earlierDrawing;
 
     /// <summary>Those that lie on the last sheet.</summary>
     FileInfo[] shownDrawings = [];
@@ -38,10 +38,11 @@ public sealed partial class PiirtoMainLogic
     /// </summary>
     (string Paper, Picture? Drawn) BeginDrawing(string background)
     {
-        if (StoredDrawing(background) is { } file && SavedDrawings.IsUnfinished(file) && Images.Load(file.FullName) is { } drawn)
+        if (StoredDrawing(background) is { } file && SavedDrawings.IsUnfinished(file) && PictureKeeper.Load(file.FullName) is { } drawn)
         {
             DrawingName = Path.GetFileNameWithoutExtension(file.Name);
-            earlierDrawing = (File.ReadAllBytes(file.FullName), file.LastWriteTimeUtc);
+            earlierDrawing = (PictureKeeper.Read(file.FullName),
+                PictureKeeper.Unwritten.Contains(file.FullName) ? null : file.LastWriteTimeUtc);
             string? paper = drawingBackgrounds.SelectMany(sheet => sheet)
                 .FirstOrDefault(one => MarkOf(one) is { } mark && DrawingName.EndsWith(mark, StringComparison.Ordinal));
             return paper is null ? (background, null) : (paper, drawn);
@@ -63,16 +64,23 @@ public sealed partial class PiirtoMainLogic
     void ThrowDrawingAway()
     {
         string path = PathOf(DrawingName);
-        ChangeFile(path, () =>
+        switch (earlierDrawing)
         {
-            if (earlierDrawing is not var (content, time))
-            {
-                File.Delete(path);
-                return;
-            }
-            SafeFile.Write(path, content);
-            File.SetLastWriteTimeUtc(path, time);
-        });
+            case null:
+                ChangeFile(path, () => File.Delete(path));
+                break;
+            case (var content, { } time):
+                ChangeFile(path, () =>
+                {
+                    SafeFile.Write(path, content);
+                    File.SetLastWriteTimeUtc(path, time);
+                });
+                break;
+            case (var content, null):
+                PictureKeeper.Hold(path, () => content);
+                PictureKeeper.TryAgainLater();
+                break;
+        }
     }
 
     string PathOf(string drawing) => DataFolder.File(drawing + Ending);
@@ -96,7 +104,7 @@ public sealed partial class PiirtoMainLogic
         GameObject[] frames = [.. backgroundMenus[^1].Children.Where(child => child.Name.StartsWith("Kuva", StringComparison.Ordinal))];
         for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < shownDrawings.Length;
         foreach ((GameObject frame, FileInfo drawing) in frames.Zip(shownDrawings))
-            Background.Run(() => Images.Load(drawing.FullName), picture => ShowThumbnail(frame, picture));
+            Background.Run(() => PictureKeeper.Load(drawing.FullName), picture => ShowThumbnail(frame, picture));
     }
 
     static void ShowThumbnail(GameObject frame, Picture? picture)
@@ -133,6 +141,6 @@ public sealed partial class PiirtoMainLogic
     /// <summary>One that can't be read leaves what is there.</summary>
     void renderToBackgroundEarlierStoredImage(string background)
     {
-        if (StoredDrawing(background) is { } file && Images.Load(file.FullName) is { } drawing) Lay(Sprite.Of(new Texture(drawing)));
+        if (StoredDrawing(background) is { } file && PictureKeeper.Load(file.FullName) is { } drawing) Lay(Sprite.Of(new Texture(drawing)));
     }
 }

@@ -1,3 +1,4 @@
+using Mox.Kaprio;
 using Pao.Shell.Pictures;
 
 namespace Pao.Rooms.Attic;
@@ -58,7 +59,7 @@ public sealed class PictureController : Component
 
     /// <summary>One of the picked drawings, in about this size; null when it can't be read.</summary>
     public Texture? ReadToTextureFromImageFileWithIndex(int u, int width, int height) =>
-        Engine.Images.Load(savedFileNames[u].FullName) is { } drawing ? new Texture(drawing.Shrunk(Math.Min(width, height))) : null;
+        PictureKeeper.Load(savedFileNames[u].FullName) is { } drawing ? new Texture(drawing.Shrunk(Math.Min(width, height))) : null;
 
     /// <summary>False when all places are taken.</summary>
     public bool RandomizeNewHome(Picture homelessPicture)

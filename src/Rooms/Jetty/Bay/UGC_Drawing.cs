@@ -1,3 +1,4 @@
+using Mox.Kaprio;
 using Pao.Shell.Pictures;
 
 namespace Pao.Rooms.Jetty;
@@ -33,7 +34,7 @@ public sealed class UGC_Drawing : Component
     {
         int wanted = selectedIndex;
         string path = savedFiles[wanted].FullName;
-        Background.Run(() => Images.Load(path), picture =>
+        Background.Run(() => PictureKeeper.Load(path), picture =>
         {
             if (picture is null || this == null || wanted != selectedIndex) return;
             RawImage image = Need<RawImage>();
