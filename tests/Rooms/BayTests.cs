@@ -121,6 +121,18 @@ public sealed class BayTests : IDisposable
         int Shown() => World.Scenes.Find<UGC_Drawing>()!.Need<RawImage>().Picture!.Width;
     }
 
+    [Theory]
+    [InlineData(-6)]
+    [InlineData(6)]
+    public void Whichever_way_the_sail_turns_the_drawing_on_it_is_not_mirrored(float wind)
+    {
+        File.WriteAllBytes(folder.File("PAO-teckning.jpg"), Images.ToJpeg(Texture.White.Take()));
+        Enter();
+        Blow(from: wind);
+        Assert.Equal(MathF.Sign(-wind), room.Piece("sail").LocalScale.X);
+        Assert.True(World.Scenes.Find<UGC_Drawing>()!.GameObject.WorldMatrix.M11 > 0);
+    }
+
     void Enter()
     {
         stage = Stage.Open<JettyScene>();

@@ -29,6 +29,9 @@ public sealed class UGC_Drawing : Component
         if (savedFiles.Length > 0) Show();
     }
 
+    /// <summary>The sail turns with the wind. On its back the drawing would be seen as in a mirror.</summary>
+    protected override void Update() => LocalScale = new Vector3(MathF.Sign(GameObject.Parent!.LocalScale.X), 1, 1);
+
     /// <summary>A file that can't be read leaves the sail as it is.</summary>
     void Show()
     {
