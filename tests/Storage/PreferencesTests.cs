@@ -186,11 +186,39 @@ public sealed class PreferencesTests : IDisposable
 
         for (int stars = 1; stars <= 3; stars++)
             using (var store = new PreferenceStore(place))
+            {
+                Assert.Equal(canBeSetAside ? stars - 1 : 0, store.Get("stars", 0));
                 store.Set("stars", stars);
+            }
 
         string kept = canBeSetAside ? Assert.Single(Directory.GetDirectories(folder.Path, "*.damaged-*")) : place;
         Assert.Equal(3, Directory.GetFiles(kept).Length);
         Assert.All(Directory.GetFiles(kept, "values.*"), file => Assert.NotNull(new FileInfo(file).LinkTarget));
+    }
+
+    [Fact]
+    public void What_nobody_could_enter_at_the_start_is_not_written_over_once_somebody_can()
+    {
+        string saved = folder.File("saved");
+        using (var store = new PreferenceStore(saved)) store.Set("stars", 3);
+        File.CreateSymbolicLink(Place, Place); // leads nowhere, also for those who may enter everything
+        using (var store = new PreferenceStore(Place))
+        {
+            store.Set("stars", 1);
+            File.Delete(Place);
+            Directory.Move(saved, Place);
+        }
+        using var again = new PreferenceStore(Place);
+        Assert.Equal(3, again.Get("stars", 0));
+    }
+
+    [Fact]
+    public void A_save_of_which_only_the_one_before_is_left_and_damaged_is_kept_aside()
+    {
+        Directory.CreateDirectory(Place);
+        File.WriteAllText(SafeFile.EarlierOf(ValuesFile), "{ \"Ints\": { \"stars\": 3");
+        using (var store = new PreferenceStore(Place)) store.Set("stars", 1);
+        Assert.Single(Directory.GetFiles(Assert.Single(Directory.GetDirectories(folder.Path, "*.damaged-*"))));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ sealed class PreferenceFiles(string folder)
 {
     readonly string valuesFile = Path.Combine(folder, "values.json");
 
-    /// <summary>Files that may be good, though they can't be read in this run.</summary>
+    /// <summary>Files that may be good, though they can't be read in this run. While one is in its place, nothing is saved.</summary>
     readonly HashSet<string> unread = [];
 
     /// <summary>The large texts that the values on disk name.</summary>
@@ -23,9 +23,19 @@ sealed class PreferenceFiles(string folder)
     public Dictionary<string, object> Load(bool setsAside)
     {
         string earlier = SafeFile.EarlierOf(valuesFile);
-        // On Windows a save that fails can leave only the one before it.
-        string newest = File.Exists(valuesFile) ? valuesFile : earlier;
-        if (!File.Exists(newest)) return [];
+        string newest;
+        try
+        {
+            // On Windows a save that fails can leave only the one before it.
+            newest = IsThere(valuesFile) ? valuesFile : earlier;
+            if (!IsThere(newest)) return [];
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            unread.Add(valuesFile);
+            Log.Error(e, $"{folder} can't be entered. To keep what may be there, nothing is saved in this run");
+            return [];
+        }
         SavedValues saved = Read(newest);
         var values = saved.Values;
         bool isWhole = !saved.IsDamaged && saved.Unusable.Count == 0;
@@ -38,7 +48,7 @@ sealed class PreferenceFiles(string folder)
 
     public void Save(IEnumerable<KeyValuePair<string, object>> values)
     {
-        if (unread.Any(File.Exists)) return;
+        if (unread.Count > 0) return;
         Directory.CreateDirectory(folder);
         var content = new PreferenceContent();
         foreach (var (key, value) in values)
@@ -54,6 +64,20 @@ sealed class PreferenceFiles(string folder)
         HashSet<string> texts = [.. content.LargeTexts.Values];
         DeleteAllBut([.. texts, .. savedTexts]);
         savedTexts = texts;
+    }
+
+    /// <summary>Fails where <see cref="File.Exists"/> says no because it wasn't let in.</summary>
+    static bool IsThere(string file)
+    {
+        try
+        {
+            File.GetAttributes(file);
+            return true;
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return false;
+        }
     }
 
     SavedValues Read(string file)
@@ -86,7 +110,7 @@ sealed class PreferenceFiles(string folder)
         {
             // On a full disk, say. This is tried again at the next start.
             Log.Error(e, "Some preferences could not be used, nor set aside");
-            if (unread.Any(File.Exists)) Log.Error("To keep what couldn't be read, nothing is saved in this run");
+            if (unread.Count > 0) Log.Error("To keep what couldn't be read, nothing is saved in this run");
         }
     }
 
@@ -94,8 +118,13 @@ sealed class PreferenceFiles(string folder)
     void SetFilesAside(string aside)
     {
         Directory.CreateDirectory(aside);
-        foreach (string file in unread) File.Move(file, Path.Combine(aside, Path.GetFileName(file)));
-        if (!unread.Contains(valuesFile)) File.Copy(valuesFile, Path.Combine(aside, Path.GetFileName(valuesFile)));
+        foreach (string file in (string[])[valuesFile, SafeFile.EarlierOf(valuesFile)])
+        {
+            string kept = Path.Combine(aside, Path.GetFileName(file));
+            if (unread.Contains(file)) File.Move(file, kept);
+            else if (File.Exists(file)) File.Copy(file, kept);
+            unread.Remove(file);
+        }
         foreach (string path in Directory.EnumerateFiles(folder, "*" + LargeText.Ending))
             if (!savedTexts.Contains(Path.GetFileName(path))) File.Move(path, Path.Combine(aside, Path.GetFileName(path)));
     }
