@@ -3,7 +3,9 @@ namespace Pao.Engine;
 /// <summary>Where everything lies that the app keeps between runs.</summary>
 public static class DataFolder
 {
-    static string? path;
+    /// <summary>What the app was told to use, and what it uses since it first asked.</summary>
+    static string? chosen, path;
+
     static readonly Lazy<string> passing = new(MakePassing);
 
     /// <summary>The user's own folder, whatever the app was told to use.</summary>
@@ -12,30 +14,32 @@ public static class DataFolder
 
     /// <summary>
     /// The user's own folder unless set. Setting it saves the old folder's preferences and opens the new one's. Where it can't be made,
-    /// another one serves until the app ends.
+    /// another one serves until the app ends. One that was there once stays the folder, though it may be out of reach for a moment, as on
+    /// a stick: what can't be written waits, as on a full disk.
     /// </summary>
     /// <exception cref="CannotStartException">There can't be any.</exception>
     public static string Path
     {
-        get
-        {
-            path ??= Usual;
-            try
-            {
-                Directory.CreateDirectory(path);
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-            {
-                Log.Warning($"Nothing will be kept after this run, because there can be no folder {path}: {e.Message}");
-                path = passing.Value;
-            }
-            return path;
-        }
+        get => path ??= Make(chosen ?? Usual);
         set
         {
             Preferences.Close();
             Settings.Forget();
-            path = System.IO.Path.GetFullPath(value);
+            chosen = System.IO.Path.GetFullPath(value);
+            path = null;
+        }
+    }
+
+    static string Make(string folder)
+    {
+        try
+        {
+            return Directory.CreateDirectory(folder).FullName;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Nothing will be kept after this run, because there can be no folder {folder}: {e.Message}");
+            return passing.Value;
         }
     }
 

@@ -49,7 +49,7 @@ sealed class PreferenceFiles(string folder)
     public void Save(IEnumerable<KeyValuePair<string, object>> values)
     {
         if (unread.Count > 0) return;
-        Directory.CreateDirectory(folder);
+        SafeFile.MakeFolder(folder);
         var content = new PreferenceContent();
         foreach (var (key, value) in values)
             switch (value)

@@ -31,6 +31,13 @@ public static class SafeFile
         }
     }
 
+    /// <summary>Makes a folder in one that is there: what is out of reach for a moment, as on a stick, gets no empty twin.</summary>
+    public static void MakeFolder(string path)
+    {
+        if (!Directory.Exists(Path.GetDirectoryName(path))) throw new DirectoryNotFoundException($"There is no place for {path}");
+        Directory.CreateDirectory(path);
+    }
+
     public static string EarlierOf(string path) => path + EarlierEnding;
 
     /// <summary>Renames a damaged file or folder, so that nothing overwrites it, and returns its new path.</summary>

@@ -68,7 +68,7 @@ public static class PlayerPrefsDataFile
                 Switch(slot);
                 return;
             }
-            Directory.CreateDirectory(DataFolder.File(mountName));
+            SafeFile.MakeFolder(DataFolder.File(mountName));
             SafeFile.Write(FileOf(SaveSlot), Encoding.UTF8.GetBytes(ValuesToJson()), keepsEarlier: true);
             Preferences.Change([.. DataStorage.Keys.Select(key => KeyValuePair.Create(key, values.GetValueOrDefault(key))),
                 new(Chosen, slot)]);
