@@ -35,8 +35,11 @@ sealed class ScriptedPlatform : IPlatform
 
     public string MicrophoneName { get; set; } = "";
 
+    /// <summary>The one that was opened last.</summary>
+    public FakeMicrophone? Ear { get; private set; }
+
     public IMicrophone? OpenMicrophone(string name) =>
-        Speech is null || name != "" && name != MicrophoneName ? null : new FakeMicrophone(Speech);
+        Ear = Speech is null || name != "" && name != MicrophoneName ? null : new FakeMicrophone(Speech);
 
     public bool PlaysFilms { get; set; } = true;
 

@@ -12,10 +12,12 @@ sealed class ConvertedMicrophone(IMicrophone microphone, int rate) : IMicrophone
 
     public int Rate => rate;
 
+    public bool IsLost => microphone.IsLost;
+
     public ReadOnlySpan<float> Take()
     {
         ReadOnlySpan<float> heard = microphone.Take();
-        int count = 0, most = (int)(heard.Length / step) + 1;
+        int count = 0, most = (int)(heard.Length / step) + 2; // where they fit exactly, rounding may let in one more
         if (samples.Length < most) samples = new float[most];
         for (; next < heard.Length; next += step)
         {

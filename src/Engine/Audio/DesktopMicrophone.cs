@@ -1,57 +1,73 @@
-using Microsoft.Xna.Framework.Audio;
-using Device = Microsoft.Xna.Framework.Audio.Microphone;
-
 namespace Pao.Engine;
 
 sealed class DesktopMicrophone : IMicrophone
 {
+    const int BufferFrames = 512;
+
     static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
     static Task lastTry = Task.CompletedTask;
 
-    readonly Device device;
-    readonly byte[] bytes;
-    readonly float[] samples;
+    readonly SdlAudio device;
+    readonly Lock handover = new();
 
-    DesktopMicrophone(Device device)
+    /// <summary>A second at most: what nobody took until then is forgotten.</summary>
+    readonly float[] waiting, taken;
+    int count;
+
+    DesktopMicrophone(string? name)
     {
-        this.device = device;
-        bytes = new byte[device.SampleRate * sizeof(short)];
-        samples = new float[device.SampleRate];
-        device.BufferReady += Ignore; // without a listener it delivers nothing
-        device.Start();
+        (waiting, taken) = (new float[Rate], new float[Rate]);
+        device = SdlAudio.Record(Hear, BufferFrames, Rate, name);
     }
 
-    public int Rate => device.SampleRate;
+    public int Rate => 44100;
 
-    public static bool IsThere => Try(static device => true);
+    public bool IsLost => device.IsLost;
+
+    public static bool IsThere => Try(() => SdlAudio.ListMicrophones().Length > 0);
 
     /// <summary>Null, and a line in the log, where there is none.</summary>
     public static DesktopMicrophone? Open(string name)
     {
-        var opened = Try(static device => new DesktopMicrophone(device), name);
+        DesktopMicrophone? opened = Try(() =>
+        {
+            string[] names = SdlAudio.ListMicrophones();
+            if (name == "") return names.Length > 0 ? new DesktopMicrophone(null) : null;
+            return names.Contains(name) ? new DesktopMicrophone(name) : null;
+        });
         if (opened is null) Log.Info(name == "" ? "There is no microphone." : $"There is no microphone \"{name}\".");
         return opened;
     }
 
     public ReadOnlySpan<float> Take()
     {
-        int count = device.GetData(bytes) / sizeof(short);
-        for (int i = 0; i < count; i++) samples[i] = BitConverter.ToInt16(bytes, i * sizeof(short)) / 32768f;
-        return samples.AsSpan(0, count);
+        lock (handover)
+        {
+            waiting.AsSpan(0, count).CopyTo(taken);
+            ReadOnlySpan<float> heard = taken.AsSpan(0, count);
+            count = 0;
+            return heard;
+        }
     }
 
     public void Dispose()
     {
-        Try(_ =>
+        lastTry = lastTry.ContinueWith(_ => device.Dispose(), TaskScheduler.Default);
+        lastTry.Wait(patience);
+    }
+
+    void Hear(Span<float> heard)
+    {
+        lock (handover)
         {
-            device.Stop();
-            return true;
-        });
-        device.BufferReady -= Ignore;
+            int fits = Math.Min(heard.Length, waiting.Length - count);
+            heard[..fits].CopyTo(waiting.AsSpan(count));
+            count += fits;
+        }
     }
 
     /// <summary>On another thread: a sound server that hangs must not stop the game. Until it answers, there is no microphone.</summary>
-    static T? Try<T>(Func<Device, T> use, string name = "")
+    static T? Try<T>(Func<T?> use)
     {
         if (!lastTry.IsCompleted) return default;
         AlsaMessages.Hide();
@@ -59,11 +75,9 @@ sealed class DesktopMicrophone : IMicrophone
         {
             try
             {
-                Device? device = name == "" ? Device.Default : Device.All.FirstOrDefault(one => one.Name == name);
-                return device is null ? default : use(device);
+                return use();
             }
-            catch (Exception problem) when (problem
-                is NoMicrophoneConnectedException or NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
+            catch (Exception problem) when (problem is InvalidOperationException or TypeInitializationException)
             {
                 return default;
             }
@@ -71,9 +85,7 @@ sealed class DesktopMicrophone : IMicrophone
         lastTry = trying;
         if (trying.Wait(patience)) return trying.Result;
         // Nobody would close what opens too late: it would listen for as long as the app runs.
-        lastTry = trying.ContinueWith(late => (late.Result as DesktopMicrophone)?.device.Stop(), TaskScheduler.Default);
+        lastTry = trying.ContinueWith(late => (late.Result as DesktopMicrophone)?.device.Dispose(), TaskScheduler.Default);
         return default;
     }
-
-    static void Ignore(object? sender, EventArgs e) { }
 }

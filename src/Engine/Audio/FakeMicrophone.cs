@@ -12,6 +12,8 @@ public sealed class FakeMicrophone(Clip? speech = null) : IMicrophone
 
     public int Rate => speech.Rate;
 
+    public bool IsLost { get; set; }
+
     public ReadOnlySpan<float> Take()
     {
         long from = (long)(heardUntil * Rate), to = (long)(Time.UnscaledNow * Rate);

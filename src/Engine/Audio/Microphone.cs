@@ -11,6 +11,7 @@ namespace Pao.Engine;
 public sealed class Microphone : Component
 {
     IMicrophone? open;
+    string openDevice = "";
     Clip? clip;
     bool loops;
 
@@ -19,16 +20,23 @@ public sealed class Microphone : Component
     /// <summary>The frame of the clip that will be written next.</summary>
     public int SamplePosition { get; private set; }
 
-    /// <summary>Starts a recording in place of the last one. The clip has its full length at once and fills from frame to frame.</summary>
+    /// <summary>
+    /// Starts a recording in place of the last one, without missing a sound between them. The clip has its full length at once and fills
+    /// from frame to frame.
+    /// </summary>
     /// <param name="loops">Goes on from the beginning when it is full, to listen all the time.</param>
     /// <param name="rate">Samples a second, whatever the device gives.</param>
     /// <param name="device">Its name, where there are several; the usual one unless given.</param>
     /// <returns>Null where there is no microphone.</returns>
     public Clip? Record(int seconds, bool loops = false, int rate = 44100, string device = "")
     {
-        Stop();
-        if (!IsActiveAndEnabled || Platform.Device.OpenMicrophone(device) is not { } opened) return null;
-        open = opened.Rate == rate ? opened : new ConvertedMicrophone(opened, rate);
+        if (open is null || open.IsLost || open.Rate != rate || openDevice != device)
+        {
+            Stop();
+            if (!IsActiveAndEnabled || Platform.Device.OpenMicrophone(device) is not { } opened) return null;
+            open = opened.Rate == rate ? opened : new ConvertedMicrophone(opened, rate);
+            openDevice = device;
+        }
         (this.loops, SamplePosition) = (loops, 0);
         Platform.StayAwake(this);
         return clip = new Clip(rate * seconds, rate: rate, name: "microphone");
@@ -44,6 +52,11 @@ public sealed class Microphone : Component
     protected override void Update()
     {
         if (open is null) return;
+        if (open.IsLost)
+        {
+            Stop();
+            return;
+        }
         ReadOnlySpan<float> heard = open.Take();
         int room = clip!.Frames - SamplePosition;
         if (loops || heard.Length < room)

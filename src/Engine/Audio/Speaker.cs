@@ -90,7 +90,7 @@ public sealed class Speaker : IDisposable
     {
         try
         {
-            return new(Fill, mixer.BufferFrames);
+            return SdlAudio.Play(Fill, mixer.BufferFrames);
         }
         catch (Exception problem) when (problem is InvalidOperationException or TypeInitializationException)
         {
