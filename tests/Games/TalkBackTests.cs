@@ -6,7 +6,8 @@ namespace Pao.Tests;
 
 public sealed class TalkBackTests : IDisposable
 {
-    const int Rate = 44100;
+    const int Rate = 44100, Silent = -90;
+    const float Sentence = 4.5f;
 
     readonly IPlatform usual = Platform.Device;
     readonly ScriptedPlatform platform = new();
@@ -59,6 +60,39 @@ public sealed class TalkBackTests : IDisposable
         Assert.False(Ear.IsRecording);
     }
 
+    /// <summary>All in dB of the highest peak, with a fan that may change as the sentence ends.</summary>
+    [Theory]
+    [InlineData(-6, Silent, Silent)]
+    [InlineData(-12, Silent, Silent)]
+    [InlineData(-18, Silent, Silent)]
+    [InlineData(-24, Silent, Silent)]
+    [InlineData(-24, -50, -50)]
+    [InlineData(-12, -30, -30)]
+    [InlineData(-18, Silent, -24)]
+    [InlineData(-12, Silent, -6)]
+    public void A_sentence_with_a_pause_is_answered_once_and_whole_and_as_loudly_as_the_app_speaks(int voice, int fanBefore, int fanAfter)
+    {
+        platform.Speech = Recording(voice, fanBefore, fanAfter);
+        Enter(allowed: true);
+        Clip answer = Assert.Single(AwaitAnswers());
+        Assert.InRange(answer.Length, Sentence + 0.8f, Sentence + 1.8f);
+        Assert.InRange(LoudestSecond(answer), 0.07f, 0.12f);
+    }
+
+    [Theory]
+    [InlineData(-30, -30, 0)]
+    [InlineData(-10, -10, 0)]
+    [InlineData(Silent, -24, 1)]
+    [InlineData(Silent, -10, 1)]
+    public void A_fan_is_answered_once_at_most_and_no_louder_than_it_is(int before, int after, int answers)
+    {
+        platform.Speech = Recording(Silent, before, after);
+        Enter(allowed: true);
+        List<Clip> heard = AwaitAnswers();
+        Assert.Equal(answers, heard.Count);
+        Assert.All(heard, answer => Assert.InRange(LoudestSecond(answer), 0, OfDecibels(after)));
+    }
+
     [Fact]
     public void The_button_listens_until_it_is_let_go_or_five_seconds_are_over()
     {
@@ -94,6 +128,23 @@ public sealed class TalkBackTests : IDisposable
         Listener.Reset();
         stage.Wait(4);
         Assert.False(Listener.recording);
+        AwaitState(Acts.Listen);
+    }
+
+    [Fact]
+    public void A_microphone_that_was_unplugged_is_heard_again_once_it_is_back()
+    {
+        platform.Speech = Speech((3, 0));
+        Enter(allowed: true);
+        stage.Wait(15);
+        Assert.True(Ear.IsRecording);
+        platform.Speech = null;
+        platform.Ear!.IsLost = true;
+        stage.Wait(4);
+        Assert.False(Ear.IsRecording);
+        Assert.All(stage.TakeErrors(), error => Assert.Contains("Failed to start recording.", error));
+
+        platform.Speech = Speech((3, 0), (1, 0.3f));
         AwaitState(Acts.Listen);
     }
 
@@ -174,6 +225,53 @@ public sealed class TalkBackTests : IDisposable
         [.. parts.SelectMany(part =>
             Enumerable.Range(0, (int)(part.Seconds * Rate)).Select(i => part.Loudness * MathF.Sin(MathF.Tau * 440 * i / Rate)))],
         rate: Rate);
+
+    /// <summary>Twelve seconds of a room, then a sentence with half a second's pause, then 20 seconds of the room and 10 of silence.</summary>
+    static Clip Recording(int voice, int fanBefore, int fanAfter)
+    {
+        Clip words = Button.noPermissionsVO;
+        int rate = words.Rate, begin = 12 * rate, end = begin + (int)(Sentence * rate);
+        var said = new float[(int)((Sentence - 0.5f) * rate)];
+        words.Read(0, said);
+        Scale(said, voice);
+        var recording = new float[end + 30 * rate];
+        var chance = new Random(1);
+        for (int i = 1; i < recording.Length; i++) recording[i] = 0.95f * recording[i - 1] + chance.NextSingle() - 0.5f;
+        Scale(recording.AsSpan(0, end), fanBefore);
+        Scale(recording.AsSpan(end), fanAfter);
+        recording.AsSpan(end + 20 * rate).Clear();
+        for (int i = 0; i < said.Length; i++) recording[begin + i + (i < 2 * rate ? 0 : rate / 2)] += said[i];
+        return Clip.FromSamples(recording, rate: rate);
+    }
+
+    static void Scale(Span<float> samples, int decibels)
+    {
+        float peak = 0;
+        foreach (float sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
+        foreach (ref float sample in samples) sample *= OfDecibels(decibels) / peak;
+    }
+
+    static float OfDecibels(int decibels) => MathF.Pow(10, decibels / 20f);
+
+    static float LoudestSecond(Clip clip)
+    {
+        var samples = new float[clip.Frames];
+        clip.Read(0, samples);
+        return samples.Chunk(clip.Rate).Max(second => second.Loudness());
+    }
+
+    /// <summary>What the echo says again until shortly before the recording begins anew.</summary>
+    List<Clip> AwaitAnswers()
+    {
+        var answers = new List<Clip>();
+        for (float time = 0; time < 44; time += Stage.FrameTime)
+        {
+            bool wasPlaying = Listener.playing;
+            stage.Frame();
+            if (Listener.playing && !wasPlaying) answers.Add(Listener.Need<AudioSource>().Clip!);
+        }
+        return answers;
+    }
 
     void Enter(bool allowed)
     {

@@ -39,6 +39,7 @@ public class MicrophoneRecorder : Component
         var samples = new float[ear.SamplePosition];
         recordingClip!.Read(0, samples);
         ear.Stop();
+        Loudness.Even(samples, recordingClip.Rate);
         playbackClip = Clip.FromSamples(samples, rate: recordingClip.Rate, name: nameof(playbackClip));
         recordingClip = null;
         TimeRecorded = (float)(Time.UnscaledNow - startTime);

@@ -1,18 +1,20 @@
 namespace Pao.Games.TalkBack;
 
 /// <summary>
-/// Listens all the time that it is enabled, and says again whatever was loud enough, until a second of quiet. It is deaf while the app
-/// itself can be heard, or the echo would answer its own giggles.
+/// Listens all the time that it is enabled, and says again whatever was loud enough, until a second of quiet. The room's own sounds are
+/// quiet, too. It is deaf while the app itself can be heard, or the echo would answer its own giggles.
 /// </summary>
 [Requires(typeof(AudioSource)), Requires(typeof(BentVoice))]
 public sealed class Recorder : Component
 {
-    const float QuietAtEnd = 1, TimeToWake = 1;
+    const float QuietAtEnd = 1, TimeToWake = 1, SecondsBetweenTries = 3;
 
-    /// <summary>Seconds of what came before the first loud sound: words begin softly.</summary>
+    /// <summary>Seconds of what came before the first sound that wasn't quiet: words begin softly.</summary>
     const float LeadIn = 0.15f;
 
-    /// <summary>The room, and the way through the machine, take a while after the last sound.</summary>
+    /// <summary>
+    /// The room, and the way through the machine, take a while after the last sound; and a microphone that was switched on crackles.
+    /// </summary>
     const float RingsOn = 0.3f, Audible = 0.003f;
 
     public required Microphone ear;
@@ -44,6 +46,11 @@ public sealed class Recorder : Component
     int recSamples, checkedSamples, quietSamples;
     double deafUntil;
 
+    RoomTone Room => field ??= new RoomTone(freq);
+
+    /// <summary>The loudness up to which a sound is no part of what is said.</summary>
+    float Quiet => MathF.Max(MathF.Sqrt(endSensitivity), Room.Ceiling);
+
     AudioSource Audio => field ??= Need<AudioSource>();
     AudioSource EffectSounds => field ??= targetObject.Need<AudioSource>();
     PumloController TargetObjectController => field ??= targetObject.Need<PumloController>();
@@ -51,9 +58,17 @@ public sealed class Recorder : Component
     public void Reset()
     {
         recording = playing = false;
+        ear.Stop(); // opened anew, it is the microphone that is the usual one by now
         audioClip = ear.Record(1, loops: true, freq, microphone);
-        if (audioClip is null) Log.Error("Failed to start recording.", this);
-        else samples = new float[audioClip.Frames];
+        if (audioClip is null)
+        {
+            Log.Error("Failed to start recording.", this);
+            deafUntil = Time.UnscaledNow + SecondsBetweenTries; // a sound server that starts anew takes a while
+            return;
+        }
+        samples = new float[audioClip.Frames];
+        checkedSamples = 0;
+        LetRing();
     }
 
     /// <summary>Somebody else needs the microphone.</summary>
@@ -88,10 +103,11 @@ public sealed class Recorder : Component
         recording = false;
         playing = true;
         ear.Stop();
+        Room.Forget(); // whatever goes on after an answer is the room: it isn't answered again
         Log.Info("PLAY!");
-        playbackClip =
-            Clip.FromSamples([.. beginning, .. playbackSamples.AsSpan(0, recSamples)], rate: recordingClip!.Rate,
-                name: nameof(playbackClip));
+        float[] said = [.. beginning, .. playbackSamples.AsSpan(0, recSamples)];
+        Loudness.Even(said, recordingClip!.Rate);
+        playbackClip = Clip.FromSamples(said, rate: recordingClip.Rate, name: nameof(playbackClip));
         Audio.Clip = playbackClip;
         Audio.Play();
         CallLater(nameof(PlayEnd), playbackClip.Length);
@@ -108,7 +124,7 @@ public sealed class Recorder : Component
         song.Remember(playbackClip!);
     }
 
-    protected override void OnEnable() => CallLater(nameof(Reset), TimeToWake);
+    protected override void OnEnable() => deafUntil = Time.UnscaledNow + TimeToWake;
 
     protected override void OnDisable()
     {
@@ -119,8 +135,9 @@ public sealed class Recorder : Component
 
     protected override void Update()
     {
-        if (audioClip is null || playing || button.recording) return;
-        if (recording) AwaitQuiet();
+        if (playing) return;
+        if (button.recording) LetRing();
+        else if (recording) AwaitQuiet();
         else if (IsDeaf()) Forget();
         else if (!ear.IsRecording) Reset();
         else AwaitVoice();
@@ -131,14 +148,18 @@ public sealed class Recorder : Component
         Sound.Mixer.GetOutput(heardFromApp);
         bool isHeard = heardFromApp.AsSpan().ContainsAnyExceptInRange(-Audible, Audible);
         if (TargetObjectController.isAnimating || EffectSounds.IsPlaying || hairSound.IsPlaying || introSound.IsPlaying || isHeard)
-            deafUntil = Time.UnscaledNow + RingsOn;
+            LetRing();
         return Time.UnscaledNow < deafUntil;
     }
 
+    void LetRing() => deafUntil = Time.UnscaledNow + RingsOn;
+
     void Forget()
     {
+        if (!ear.IsRecording) return;
         Array.Clear(samples);
         audioClip!.Write(0, samples);
+        checkedSamples = ear.SamplePosition;
     }
 
     /// <summary>The last second, from its oldest sample on.</summary>
@@ -147,8 +168,14 @@ public sealed class Recorder : Component
         int oldest = ear.SamplePosition;
         audioClip!.Read(oldest, samples.AsSpan(0, samples.Length - oldest));
         audioClip.Read(0, samples.AsSpan(samples.Length - oldest));
-        int first = Array.FindIndex(samples, sample => sample >= sensitivity);
-        if (first < 0) return;
+        int known = samples.Length - (oldest - checkedSamples + samples.Length) % samples.Length;
+        checkedSamples = oldest;
+        float quiet = Quiet;
+        int loud = samples.AsSpan(known).IndexOfAnyInRange(MathF.Max(sensitivity, Room.Ceiling), float.PositiveInfinity);
+        Room.Hear(samples.AsSpan(known));
+        if (loud < 0) return;
+        int first = samples.AsSpan(0, known + loud).IndexOfAnyExceptInRange(-quiet, quiet);
+        if (first < 0) first = known + loud;
         beginning = samples[Math.Max(0, first - (int)(LeadIn * audioClip.Rate))..];
         StartRecord();
     }
@@ -156,10 +183,13 @@ public sealed class Recorder : Component
     void AwaitQuiet()
     {
         int written = ear.IsRecording ? ear.SamplePosition : playbackSamples.Length;
-        recordingClip!.Read(checkedSamples, playbackSamples.AsSpan(checkedSamples, written - checkedSamples));
+        Span<float> heard = playbackSamples.AsSpan(checkedSamples, written - checkedSamples);
+        recordingClip!.Read(checkedSamples, heard);
+        Room.Hear(heard);
+        float quiet = Quiet;
         for (; checkedSamples < written; checkedSamples++)
         {
-            quietSamples = playbackSamples[checkedSamples] * playbackSamples[checkedSamples] <= endSensitivity ? quietSamples + 1 : 0;
+            quietSamples = MathF.Abs(playbackSamples[checkedSamples]) <= quiet ? quietSamples + 1 : 0;
             if (quietSamples < QuietAtEnd * recordingClip.Rate) continue;
             recSamples = written;
             CancelCalls();

@@ -10,8 +10,11 @@ public static class Singing
 
     const float Syllable = 0.4f, Attack = 0.015f, Release = 0.06f;
 
-    /// <summary>Quieter than this there was nothing; and quieter than this part of the loudest it hasn't begun yet.</summary>
-    const float Silence = 0.02f, Beginning = 0.1f;
+    /// <summary>Quieter than this there was nothing.</summary>
+    public const float Silence = 0.02f;
+
+    /// <summary>Quieter than this part of the loudest it hasn't begun yet.</summary>
+    const float Beginning = 0.1f;
 
     /// <summary>Semitones above the voice, and beats.</summary>
     static readonly (int Height, int Beats)[] tune =

@@ -39,8 +39,9 @@ public sealed class TalkBackScene : GameScene
             Enabled = false,
             introSound = intro,
             hairSound = hair.Need<AudioSource>(),
-            // Between a fan and a shy child.
-            endSensitivity = 0.025f,
+            // A shy child, some steps away.
+            sensitivity = 0.02f,
+            endSensitivity = 0.015f * 0.015f,
         });
         (pumlo.recorder, button.listener) = (button, listener);
 
