@@ -55,6 +55,20 @@ public sealed class ConnectTheDotsTests : IDisposable
     }
 
     [Fact]
+    public void A_flick_that_is_still_a_tap_joins_the_last_two()
+    {
+        int count = game.dotArr.Length;
+        game.dotArr[^1].Position = game.dotArr[^2].Position + new Vector3(1.4f, 0, 0);
+        Draw([.. Enumerable.Range(1, count - 1)]);
+        Vector3 last = Camera.Main!.WorldToScreen(game.dotArr[^2].Position);
+        Input.Push(0, TouchPhase.Began, new(last.X + 45, last.Y));
+        Input.Push(0, TouchPhase.Moved, new(last.X + 100, last.Y));
+        Input.Push(0, TouchPhase.Ended, new(last.X + 100, last.Y));
+        stage.Frame(3);
+        Assert.False(game.gameRunning);
+    }
+
+    [Fact]
     public void Whoever_hesitates_is_called_by_the_next_star_again_and_again()
     {
         Draw(1, 2);

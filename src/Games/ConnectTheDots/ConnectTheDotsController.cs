@@ -35,7 +35,9 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>While it is set, the second star calls for the child instead of the first.</summary>
     public bool OneToTwoDragging { get; set; }
 
-    Hint NextStroke => new(GetLastConnected()!.GameObject, dotArr[GetLastConnectedIndex() + 1].GameObject);
+    /// <summary>None once all are joined, though the game notices that only in its next frame.</summary>
+    Hint? NextStroke => gameRunning && !dotArr[^1].Connected
+        ? new(GetLastConnected()!.GameObject, dotArr[GetLastConnectedIndex() + 1].GameObject) : null;
 
     public static void ResetHelpTimer() => timeElapsed = 0;
 
@@ -44,9 +46,9 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>
     public void ShowStroke()
     {
-        if (!gameRunning) return;
+        if (NextStroke is not { } stroke) return;
         Beckon(GetLastConnected()!.GameObject);
-        if (!kit.hand.IsShowing) kit.hand.Insist(NextStroke);
+        if (!kit.hand.IsShowing) kit.hand.Insist(stroke);
     }
 
     public DotDrawLine? GetLastConnected() => Array.FindLast(dotArr, dot => dot.Connected);
@@ -98,7 +100,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         DotInitializer();
         ResetAllDotScale();
         gameRunning = true;
-        kit.hand.Shows(() => gameRunning ? NextStroke : null);
+        kit.hand.Shows(() => NextStroke);
     }
 
     protected override void Update()
