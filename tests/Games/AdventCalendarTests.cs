@@ -148,6 +148,24 @@ public sealed class AdventCalendarTests : IDisposable
     }
 
     [Fact]
+    public void What_one_of_two_fingers_let_fall_keeps_nobody_from_the_shelves()
+    {
+        using Stage stage = OpenOn("2026-12-01");
+        ScriptedFinger one = stage.Finger(), other = stage.Finger(1);
+        Vector2 shelf = OnScreen(Bear.itemHats[0]);
+        one.Press(shelf);
+        other.Press(shelf);
+        one.MoveTo(shelf - new Vector2(100, 0), 0.2f);
+        other.MoveTo(shelf - new Vector2(150, 0), 0.2f);
+        one.Release();
+        stage.Wait(1.6f);
+        other.Release();
+        Assert.False(Bear.IsDressed);
+        one.Drag(OnScreen(Bear.itemShoes[0]), OnScreen(Bear.shoes.target.GameObject), 0.5f);
+        Assert.True(Bear.IsDressed);
+    }
+
+    [Fact]
     public void A_present_doesnt_take_the_childs_hat_out_of_its_hand()
     {
         using Stage stage = OpenOn("2026-12-01");

@@ -24,6 +24,7 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
 
     readonly Dictionary<GameObject, Rack> dictDraggableItems = [];
     GameObject? held;
+    int finger;
     bool itemIsOn;
 
     Animator RavavAnimator => field ??= ravav.Need<Animator>();
@@ -114,7 +115,7 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         GameObject item = gesture.Picked!;
         if (held != item)
         {
-            held = item;
+            (held, finger) = (item, gesture.Finger);
             item.Need<SpriteRenderer>().SortingOrder = InHand;
             item.ScaleTo(1, 0.3f, Ease.OutBack); // as large as he will wear it
         }
@@ -137,9 +138,10 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         else StartRoutine(Fall(item));
     }
 
-    /// <summary>One thing at a time.</summary>
+    /// <summary>One thing at a time, by one finger. What falls can't be carried.</summary>
     bool IsCarried(Gesture gesture) =>
-        gesture.Picked is { } item && (held == null || held == item) && dictDraggableItems.ContainsKey(item) && item.IsActive;
+        gesture.Picked is { IsActive: true } item && dictDraggableItems.ContainsKey(item)
+        && (held is { IsActive: true } ? (held, finger) == (item, gesture.Finger) : item.Need<Collider2D>().Enabled);
 
     IEnumerator<Wait> Fall(GameObject item)
     {
