@@ -221,7 +221,17 @@ public sealed class GardenTests : IDisposable
             stage.MoveTo(900, y, 0.3f);
             Assert.Equal(pitch, stage.World.Mixer.Parameters[ButterflyHum.PitchShift]);
         }
+
+        // Another child takes it over, and keeps it when the first lets go.
+        ScriptedFinger other = stage.Finger(1);
+        other.Press(ScriptedFinger.PlaceOf(butterfly));
+        other.MoveTo(new(1500, 800), 0.3f);
+        other.MoveTo(new(1300, 800), 0.3f);
+        Assert.Equal(1, room.Piece("butterfly-2-sprites").LocalScale.X);
         stage.Release();
+        other.MoveTo(new(1000, 600), 0.3f);
+        Assert.Equal(0, Vector2.Distance(other.Position, Camera.Main!.WorldToScreen(butterfly.Position).ToVector2()), 30f);
+        other.Release();
         Vector3 there = butterfly.LocalPosition;
         stage.Wait(6);
         Assert.Equal(there, butterfly.LocalPosition);

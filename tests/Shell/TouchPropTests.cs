@@ -134,6 +134,19 @@ public sealed class TouchPropTests
         stage.Drag(new Vector2(960, 540), new Vector2(1260, 740));
         AssertAt(3, 2, horse);
         Assert.Equal(["begin", "end"], calls);
+
+        // Of two fingers the newest leads, and the other one takes over when it has left.
+        stage.Press(1260, 740);
+        stage.MoveTo(1160, 740, 0.2f);
+        stage.Finger(1).Press(new Vector2(1060, 640));
+        stage.Finger(1).MoveTo(new Vector2(860, 440), 0.2f);
+        Action follow = () => AssertAt(-1, -1, horse);
+        horse.onDrag.AddListener(follow);
+        stage.Frame(3);
+        horse.onDrag.RemoveListener(follow);
+        stage.Finger(1).Release();
+        stage.Frame(2);
+        AssertAt(2, 2, horse);
     }
 
     [Fact]

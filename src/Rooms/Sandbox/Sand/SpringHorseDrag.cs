@@ -20,7 +20,6 @@ public sealed class SpringHorseDrag : DragCanvasObject
     public override void OnBeginDrag(Gesture eventData)
     {
         base.OnBeginDrag(eventData);
-        Body.IsSimulated = false;
         Need<AudioSource>().PlayOneShot(neigh);
         counter?.AddInteractionCount(PlaygroundInteractionCounter.InteractionSource.SPRINGHORSE);
     }
@@ -28,6 +27,7 @@ public sealed class SpringHorseDrag : DragCanvasObject
     public override void OnDrag(Gesture eventData)
     {
         base.OnDrag(eventData);
+        Body.IsSimulated = false;
         Vector3 way = Position - home.Position;
         if (way.Length() > Reach) Position = home.Position + Vector3.Normalize(way) * Reach;
     }
@@ -35,7 +35,7 @@ public sealed class SpringHorseDrag : DragCanvasObject
     public override void OnEndDrag(Gesture eventData)
     {
         base.OnEndDrag(eventData);
-        Rock(Vector2.Zero);
+        if (!Tracker.IsBeingDragged) Rock(Vector2.Zero);
     }
 
     /// <summary>A tap is a pat on the back.</summary>
