@@ -110,6 +110,22 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_that_rests_on_the_tools_keeps_no_stroke_from_the_paper()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        ScriptedFinger hand = stage.Finger(1);
+        hand.Press(ScriptedFinger.PlaceOf(Tool.navigationMenu.FindAnywhere("EraserBtn")!));
+        for (int stroke = 1; stroke <= 3; stroke++)
+        {
+            stage.Wait(2.5f);
+            hand.MoveTo(hand.Position + new Vector2(0, 12));
+            stage.Drag(new(600, 200 * stroke), new(1300, 200 * stroke));
+            Assert.True(IsRed(1000, 200 * stroke));
+        }
+    }
+
+    [Fact]
     public void A_stamp_prints_once_for_each_touch()
     {
         TakeYellowPaper();

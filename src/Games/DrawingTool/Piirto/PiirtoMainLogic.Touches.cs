@@ -97,7 +97,7 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
     {
         if (!IsPaper(finger.Element!)) return false;
         if (isVisibleSubMenu()) hideVisibleSubMenu();
-        else if (isBackgroundMenuVisible || candidateLeftNavigatorMenuButtonIndex != currentLeftNavigatorMenuButtonIndex) return true;
+        else if (isBackgroundMenuVisible) return true;
         if (!finger.IsOnFirstElement) return true;
         finger.IsPainting = true;
         reissueDelayedAnimationRequest();
