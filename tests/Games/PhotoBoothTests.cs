@@ -130,6 +130,71 @@ public sealed class PhotoBoothTests : IDisposable
         Assert.True(MathF.Min(room.Width, room.Height) * held.LocalScale.X > 2.19f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void However_long_a_sticker_was_held_a_second_finger_enlarges_it(float seconds)
+    {
+        Enter();
+        Decorate();
+        stage.Finger().Press(ScriptedFinger.PlaceOf(Tray.Items[3].GameObject));
+        stage.Finger().MoveTo(nose, 0.5f);
+        for (int round = 0; round < 2; round++)
+        {
+            float size = Stickers.Single().LocalScale.X;
+            stage.Wait(seconds);
+            stage.Finger(1).Press(nose + new Vector2(70, 0));
+            stage.Finger(1).MoveTo(nose + new Vector2(270, 0), 0.3f);
+            stage.Finger(1).Release();
+            Assert.Equal(size + 0.67f, Stickers.Single().LocalScale.X, 0.1f);
+            Assert.Equal(nose, OnScreen(Stickers.Single()));
+
+            // The second time, it has been put down before.
+            stage.Release();
+            stage.Finger().Press(nose);
+        }
+    }
+
+    [Fact]
+    public void Two_children_take_and_move_stickers_at_once()
+    {
+        Enter();
+        Decorate();
+        ScriptedFinger one = stage.Finger(), other = stage.Finger(1);
+        one.Press(ScriptedFinger.PlaceOf(Tray.Items[1].GameObject));
+        other.Press(ScriptedFinger.PlaceOf(Tray.Items[5].GameObject));
+        one.MoveTo(shoulder, 0.4f);
+        other.MoveTo(nose, 0.4f);
+        Assert.Equal([shoulder, nose], Stickers.Select(OnScreen));
+        one.Release();
+        other.Release();
+        float[] sizes = [.. Stickers.Select(sticker => sticker.LocalScale.X)];
+
+        // One of them carries on while the other one fetches a third, and a hand comes down beside.
+        one.Press(shoulder);
+        one.MoveTo(shoulder + new Vector2(100, 0), 0.2f);
+        other.Press(ScriptedFinger.PlaceOf(Tray.Items[3].GameObject));
+        other.MoveTo(nose + new Vector2(250, 0), 0.4f);
+        stage.Finger(2).Press(new Vector2(1400, 800));
+        one.MoveTo(shoulder + new Vector2(-50, 0), 0.4f);
+        Assert.Equal([nose, nose + new Vector2(250, 0)], Stickers[1..].Select(OnScreen));
+        Assert.Equal(0, Vector2.Distance(one.Position, OnScreen(Stickers[0])), Gestures.Slack);
+        Assert.Equal(sizes, Stickers[..2].Select(sticker => sticker.LocalScale.X));
+    }
+
+    [Fact]
+    public void A_hand_that_comes_with_the_finger_holds_no_sticker_for_long()
+    {
+        Enter();
+        Decorate();
+        Pull(1, nose);
+        stage.Finger().Press(nose);
+        stage.Finger(1).Press(new Vector2(1400, 800));
+        stage.Wait(1.2f);
+        stage.Finger().MoveTo(shoulder, 0.3f);
+        Assert.Equal(shoulder, OnScreen(Stickers.Single()));
+    }
+
     [Fact]
     public void Sideways_the_tray_moves_as_far_as_there_are_stickers()
     {
@@ -170,6 +235,12 @@ public sealed class PhotoBoothTests : IDisposable
 
         public ICamera Open(CameraDevice device, int width, int height, int rate) =>
             device.IsFront ? cameras.Open(device, 8, 8, rate) : cameras.Open(device, width, height, rate);
+    }
+
+    static Vector2 OnScreen(GameObject thing)
+    {
+        Vector3 place = Camera.Main!.WorldToScreen(thing.Position);
+        return new Vector2(MathF.Round(place.X), MathF.Round(place.Y));
     }
 
     /// <summary>Waits until the curtain is open.</summary>

@@ -99,6 +99,41 @@ public sealed class TouchTests
         }
     }
 
+    /// <summary>Where a finger came down, how far it went from there, and whether it rests after lying still for five seconds.</summary>
+    [Theory]
+    [InlineData("ground", 0, true)]
+    [InlineData("ground", 200, true)]
+    [InlineData("lamp", 0, true)]
+    [InlineData("pedal", 0, false)]
+    [InlineData("ball", 0, true)]
+    [InlineData("ball", 200, false)]
+    public void Only_a_hand_that_holds_nothing_rests(string place, float way, bool rests)
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            GameObject ground = scene.AddPatch("ground", 0, 0, 1920, 1080);
+            scene.AddPatch("lamp", 300, 500, 200, 200, ground).Add<TouchEvents>();
+            scene.AddPatch("pedal", 600, 500, 200, 200, ground).Add<Button>();
+            scene.AddPatch("ball", 900, 500, 200, 200, ground).Add<Draggable>();
+        });
+        bool? heard = null;
+        Gestures.TouchHeld += gesture => heard = gesture.Rests;
+        Vector2 start = place == "ground" ? new(100, 100) : ScriptedFinger.PlaceOf(World.Scenes.Find(place)!);
+        stage.Press(start.X, start.Y);
+        stage.MoveTo(start.X, start.Y + way, 0.3f);
+        Assert.False(heard);
+        stage.Wait(5);
+        Assert.Equal(rests, heard);
+    }
+
+    sealed class Button : Component, IPointerDown, IPointerUp
+    {
+        void IPointerDown.OnPointerDown(Gesture gesture) { }
+
+        void IPointerUp.OnPointerUp(Gesture gesture) { }
+    }
+
     static string[] Play(Stage stage, int frames)
     {
         var seen = new string[frames];

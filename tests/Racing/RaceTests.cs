@@ -14,6 +14,7 @@ public sealed class RaceTests : PlayedGame
         stage.Wait(8);
         GameObject vehicle = World.Scenes.Find<GameController>()!.currentPlayerVehicle;
         Assert.True(vehicle.Need<Rigidbody2D>().Velocity.X > 2);
+        for (int second = 0; second < 12; second++, stage.Wait(1)) Assert.False(World.Scenes.Find<GameKit>()!.hand.IsShowing);
 
         stage.Release();
         Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);

@@ -27,7 +27,20 @@ sealed class Finger
     /// <summary>With another one that pinches and twists.</summary>
     public bool IsPaired { get; set; }
 
-    public bool Rests => World.Current.Input.Leading.Rests(Number);
+    /// <summary>
+    /// Whether it is a hand that only lies on the screen: it hasn't moved for a while and holds nothing. A finger that holds something may
+    /// lie as still as it likes.
+    /// </summary>
+    public bool Rests => World.Current.Input.Leading.IsStill(Number) && !Holds;
+
+    /// <summary>It is on something that waits for it, such as a pedal, or carries something along.</summary>
+    public bool Holds => pointer.IsAwaited || hasLeft && pointer.IsCarrying;
+
+    /// <summary>It has been further away from its start than a tap may slide.</summary>
+    public bool HasLeft => hasLeft;
+
+    /// <summary>What is under it now and can be dragged, or else what that lies on.</summary>
+    public GameObject? Thing => pointer.Thing;
 
     Gesture Gesture => new()
     {

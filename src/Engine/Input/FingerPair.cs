@@ -8,13 +8,15 @@ sealed class FingerPair
     /// <summary>What a step of the wheel does, in screen points and in degrees.</summary>
     const float WheelPinch = 40, WheelTwist = 10;
 
-    Finger? first, second;
+    Finger? first, second, newest;
     GameObject? picked;
     Vector2 start, middle, apart;
 
     public void Update(List<Finger> fingers)
     {
-        bool isNew = second is null || !fingers.Contains(first!) || !fingers.Contains(second);
+        Finger? last = fingers.LastOrDefault();
+        bool isNew = second is null ? last != newest : !GoesOn(fingers);
+        newest = last;
         if (isNew) Join(fingers);
         if (first is null || second is null) return;
 
@@ -23,7 +25,7 @@ sealed class FingerPair
         if (isNew)
         {
             start = middle;
-            picked = Picking.At(middle);
+            picked = first.Thing ?? second.Thing ?? Picking.At(middle);
             return;
         }
         if (apart == oldApart) return;
@@ -56,18 +58,30 @@ sealed class FingerPair
         });
     }
 
-    /// <summary>From now on until one of them leaves. A hand that rests on the screen stays alone.</summary>
+    /// <summary>Until one of them leaves, or turns out to be a hand that rests beside what the other one holds.</summary>
+    bool GoesOn(List<Finger> fingers) =>
+        fingers.Contains(first!) && fingers.Contains(second!) && !(first!.Rests && second!.Holds) && !(second!.Rests && first.Holds);
+
     void Join(List<Finger> fingers)
     {
         first?.IsPaired = false;
         second?.IsPaired = false;
         first = second = null;
-        foreach (Finger finger in fingers)
-            if (finger.Rests) continue;
-            else if (first is null) first = finger;
-            else second ??= finger;
-        if (second is not null) first!.IsPaired = second.IsPaired = true;
+        foreach (Finger one in fingers)
+            if (fingers.Find(other => other != one && Fit(one, other)) is { } partner)
+            {
+                (first, second) = (one, partner);
+                one.IsPaired = partner.IsPaired = true;
+                return;
+            }
     }
+
+    /// <summary>
+    /// Two fingers on one thing, or around it. Each on its own thing are two children, and what one carries along is turned only by a
+    /// finger that comes onto it.
+    /// </summary>
+    static bool Fit(Finger one, Finger other) => !one.Rests && !other.Rests
+        && (one.Thing == other.Thing || one.Thing is null && !other.HasLeft || other.Thing is null && !one.HasLeft);
 
     static void Raise(in Gesture gesture)
     {

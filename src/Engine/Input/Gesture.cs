@@ -25,7 +25,7 @@ public struct Gesture
     /// <summary>It is the one that steers where only one can: see <see cref="Input.Leading"/>.</summary>
     public bool Leads { get; init; }
 
-    /// <summary>It hasn't moved for a while, like a hand that lies on the screen.</summary>
+    /// <summary>It is a hand that only lies on the screen: it hasn't moved for a while, and holds nothing.</summary>
     public bool Rests { get; init; }
 
     /// <summary>It pinches and twists together with another one.</summary>

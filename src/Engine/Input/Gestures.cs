@@ -40,8 +40,8 @@ public static class Gestures
     public static event Action<Gesture> Swipe { add => Add(GestureKind.Swipe, value); remove => Remove(GestureKind.Swipe, value); }
 
     /// <summary>
-    /// Two fingers, at the point between them. <see cref="Gesture.Picked"/> is what lay there as they came together. A hand that rests on
-    /// the screen isn't one of them.
+    /// Two fingers, at the point between them. <see cref="Gesture.Picked"/> is what one of them could drag, or else what lay between them
+    /// as they came together. A hand that rests on the screen isn't one of them, nor are two children who each hold something.
     /// </summary>
     public static event Action<Gesture> Pinch { add => Add(GestureKind.Pinch, value); remove => Remove(GestureKind.Pinch, value); }
 

@@ -1,22 +1,22 @@
 namespace Pao.Engine;
 
 /// <summary>
-/// Which finger steers where only one can: the newest press. Once that has left, or rests, it is whoever moves next. So a hand that lies on
-/// the screen is in nobody's way.
+/// Which finger steers where only one can: the newest press. Once that has left, or lies still, it is whoever moves next. So a hand that
+/// lies on the screen is in nobody's way.
 /// </summary>
 sealed class LeadingFinger
 {
-    /// <summary>In screen points: a resting finger trembles by less.</summary>
+    /// <summary>In screen points: a finger that lies still trembles by less.</summary>
     const float Tremble = 10;
 
-    /// <summary>Seconds without a move after which a finger rests.</summary>
+    /// <summary>Seconds without a move after which a finger lies still.</summary>
     const float Patience = 1;
 
     readonly Dictionary<int, (Vector2 Place, double Since)> fingers = [];
 
     public int? Number { get; private set; }
 
-    public bool Rests(int finger) => Time.UnscaledNow - fingers[finger].Since > Patience;
+    public bool IsStill(int finger) => Time.UnscaledNow - fingers[finger].Since > Patience;
 
     public void Update(ReadOnlySpan<Touch> touches)
     {
@@ -26,7 +26,7 @@ sealed class LeadingFinger
             bool isNew = touch.Phase == TouchPhase.Began;
             if (!isNew && Vector2.Distance(fingers[touch.Finger].Place, touch.Position) <= Tremble) continue;
             fingers[touch.Finger] = (touch.Position, Time.UnscaledNow);
-            if (isNew || Number is not { } leader || Rests(leader)) Number = touch.Finger;
+            if (isNew || Number is not { } leader || IsStill(leader)) Number = touch.Finger;
         }
     }
 }

@@ -11,7 +11,17 @@ sealed class Pointer
     readonly PointerTargets<IPointerClick> clicks = new();
     readonly PointerTargets<IDragHandler> drags = new();
     GameObject? hovered;
+    Vector3 hoveredAt;
     bool isOn, isDragging;
+
+    /// <summary>What lies under it isn't just tapped: it waits for what the finger does next, like a pedal or a thing to carry.</summary>
+    public bool IsAwaited => hovered?.GetInParents<IPointerDown>() is (IPointerUp or IDragHandler) and not IPointerClick;
+
+    /// <summary>What lies under it has moved since it came there.</summary>
+    public bool IsCarrying => hovered != null && hovered.Position != hoveredAt;
+
+    /// <summary>What takes drags under it.</summary>
+    public GameObject? Thing => (hovered?.GetInParents<IDragHandler>() as Component)?.GameObject;
 
     public void Press(in Gesture gesture)
     {
@@ -95,6 +105,7 @@ sealed class Pointer
         GameObject? before = hovered;
         if (ReferenceEquals(now, before)) return;
         hovered = now;
+        if (now is not null) hoveredAt = now.Position;
         for (GameObject? o = before; o is not null && now?.IsWithin(o) != true; o = o.Parent)
             PointerTargets<IPointerExit>.SendTo(o, alsoIfOff: true, static (handler, g) => handler.OnPointerExit(g), gesture);
         for (GameObject? o = now; o is not null && before?.IsWithin(o) != true; o = o.Parent)

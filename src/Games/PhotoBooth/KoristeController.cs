@@ -2,7 +2,7 @@ namespace Pao.Games.PhotoBooth;
 
 /// <summary>A sticker in the tray. Pulled upwards, it puts one like itself into the hand; sideways, it pushes the tray.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag
+public sealed class KoristeController : Component, IPointerDown, IDrag, IEndDrag
 {
     /// <summary>Screen points upwards that pull a sticker out.</summary>
     const float PullOut = 50;
@@ -13,8 +13,8 @@ public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDr
     public required KoristeetController koristeet;
     public required Clip pluck, wiggle;
 
-    TwistPinchDrag? createdKoriste;
-    bool isCreated;
+    /// <summary>What each finger has pulled out.</summary>
+    readonly Dictionary<int, TwistPinchDrag> createdKoriste = [];
 
     void IPointerDown.OnPointerDown(Gesture gesture)
     {
@@ -22,14 +22,11 @@ public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDr
         GameObject.PunchRotation(12, 0.6f);
     }
 
-    void IBeginDrag.OnBeginDrag(Gesture gesture) => koristeet.OnBeginDrag(gesture);
-
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (gesture.IsPaired) return;
-        if (isCreated)
+        if (createdKoriste.TryGetValue(gesture.Finger, out TwistPinchDrag? sticker))
         {
-            if (createdKoriste != null) createdKoriste.PlaceUnder(gesture);
+            if (sticker != null) sticker.PlaceUnder(gesture);
         }
         else if (gesture.Swipe.Y >= PullOut) Create(gesture);
         else koristeet.OnDrag(gesture);
@@ -37,20 +34,18 @@ public sealed class KoristeController : Component, IPointerDown, IBeginDrag, IDr
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (isCreated && createdKoriste != null) createdKoriste.LetGo(gesture);
-        isCreated = false;
-        koristeet.Held = null;
+        koristeet.OnEndDrag(gesture);
+        if (createdKoriste.Remove(gesture.Finger, out TwistPinchDrag? sticker) && sticker != null) sticker.LetGo(gesture);
     }
 
     void Create(Gesture gesture)
     {
-        isCreated = true;
+        koristeet.OnEndDrag(gesture); // Another finger may push the tray now.
         GameObject sticker = koristePrefab.Copy();
         sticker.Need<SpriteRenderer>().Sprite = Need<SpriteRenderer>().Sprite;
         sticker.IsActive = true;
-        createdKoriste = sticker.Need<TwistPinchDrag>();
-        createdKoriste.PlaceUnder(gesture);
-        koristeet.Held = sticker;
+        createdKoriste[gesture.Finger] = sticker.Need<TwistPinchDrag>();
+        createdKoriste[gesture.Finger].PlaceUnder(gesture);
         sticker.ScaleFrom(0.5f, 0.35f, Ease.OutBack);
         Sound.Play(pluck);
     }

@@ -1,8 +1,8 @@
 namespace Pao.Games.PhotoBooth;
 
-/// <summary>The tray of stickers: a strip that a finger pushes sideways.</summary>
+/// <summary>The tray of stickers: a strip that a finger pushes sideways. A second one waits until the first lets go.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class KoristeetController : Component, IBeginDrag, IDrag
+public sealed class KoristeetController : Component, IDrag, IEndDrag
 {
     /// <summary>The height at which they lie.</summary>
     const float Middle = -4.48f;
@@ -16,20 +16,22 @@ public sealed class KoristeetController : Component, IBeginDrag, IDrag
     public required Sprite[] koristeet;
     public required GameObject koristePrefab, scroller;
 
+    int? pusher;
     float startPos, scrollerStartPos, leftmost;
-
-    /// <summary>The sticker that a finger holds: what two fingers do is meant for it.</summary>
-    public GameObject? Held { get; set; }
 
     public List<KoristeController> Items { get; } = [];
 
-    public void OnBeginDrag(Gesture gesture) => (startPos, scrollerStartPos) = (gesture.Position.X, scroller.LocalPosition.X);
-
     public void OnDrag(Gesture gesture)
     {
-        if (gesture.IsPaired) return;
+        if (pusher is null) (pusher, startPos, scrollerStartPos) = (gesture.Finger, gesture.Position.X, scroller.LocalPosition.X);
+        if (pusher != gesture.Finger) return;
         float x = scrollerStartPos + (gesture.Position.X - startPos) / Screen.UnitsPerWorldUnit;
         scroller.LocalPosition = scroller.LocalPosition with { X = Math.Clamp(x, leftmost, 0) };
+    }
+
+    public void OnEndDrag(Gesture gesture)
+    {
+        if (pusher == gesture.Finger) pusher = null;
     }
 
     protected override void Awake()

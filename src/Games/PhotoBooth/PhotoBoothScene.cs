@@ -124,7 +124,6 @@ public sealed class PhotoBoothScene : GameScene
         });
         sticker.Add(new TwistPinchDrag
         {
-            koristeet = control,
             picture = picture,
             touch = scene.Sound("touch"),
             fall = scene.Sound("fall"),

@@ -2,7 +2,7 @@ namespace Pao.Games.PhotoBooth;
 
 /// <summary>A sticker on the picture: one finger moves it, two turn it and change its size. Beside the picture it falls off.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag, IEndDrag, IHearsTouches
+public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, IHearsTouches
 {
     /// <summary>So many screen points between two fingers make it as much larger as it was drawn.</summary>
     const float PointsPerSize = 300;
@@ -13,7 +13,6 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
     /// <summary>How much larger than its picture the place is that a finger can catch, and how large at least, in world units.</summary>
     const float Roominess = 1.3f, LeastRoom = 2.2f;
 
-    public required KoristeetController koristeet;
     public required SpriteRenderer picture;
     public required Clip touch, fall;
 
@@ -35,14 +34,8 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
 
     void IPointerDown.OnPointerDown(Gesture gesture)
     {
-        koristeet.Held = GameObject;
         ComeToFront();
         Sound.Play(touch);
-    }
-
-    void IPointerUp.OnPointerUp(Gesture gesture)
-    {
-        if (koristeet.Held == GameObject) koristeet.Held = null;
     }
 
     void IDrag.OnDrag(Gesture gesture)
@@ -76,17 +69,14 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IPointerUp, IDrag,
 
     void IHearsTouches.OnTwist(Gesture gesture)
     {
-        if (IsMeant(gesture)) GameObject.LocalAngle += gesture.Twist;
+        if (gesture.Picked == GameObject) GameObject.LocalAngle += gesture.Twist;
     }
 
     void IHearsTouches.OnPinch(Gesture gesture)
     {
-        if (!IsMeant(gesture)) return;
+        if (gesture.Picked != GameObject) return;
         GameObject.StopTweens();
         LocalScale = new Vector3(Math.Max(Smallest, LocalScale.X + gesture.Pinch / PointsPerSize));
         MakeRoom();
     }
-
-    /// <summary>Two fingers around a small sticker often hold another one between them.</summary>
-    bool IsMeant(Gesture gesture) => (koristeet.Held ?? gesture.Picked) == GameObject;
 }
