@@ -87,8 +87,11 @@ public sealed class TouchTests
         AssertLeader(0);
         child.Press(new(500, 500));
         AssertLeader(1);
+        stage.Wait(5);
+        hand.MoveTo(new(1685, 590), 0.1f);
+        AssertLeader(1);
         stage.Wait(1.1f);
-        hand.MoveTo(new(1650, 600), 0.2f);
+        hand.MoveTo(new(1630, 600), 0.2f);
         AssertLeader(0);
 
         void AssertLeader(int? finger)

@@ -12,7 +12,11 @@ sealed class LeadingFinger
     /// <summary>Seconds without a move after which a finger lies still.</summary>
     const float Patience = 1;
 
-    readonly Dictionary<int, (Vector2 Place, double Since)> fingers = [];
+    /// <summary>A hand that only shifts by so much takes nothing from a finger that steers without moving.</summary>
+    const float Shift = 40;
+
+    /// <summary>Where each is, since when, and where it came down or last lay still.</summary>
+    readonly Dictionary<int, (Vector2 Place, double Since, Vector2 From)> fingers = [];
 
     public int? Number { get; private set; }
 
@@ -25,8 +29,10 @@ sealed class LeadingFinger
         {
             bool isNew = touch.Phase == TouchPhase.Began;
             if (!isNew && Vector2.Distance(fingers[touch.Finger].Place, touch.Position) <= Tremble) continue;
-            fingers[touch.Finger] = (touch.Position, Time.UnscaledNow);
-            if (isNew || Number is not { } leader || IsStill(leader)) Number = touch.Finger;
+            Vector2 from = isNew ? touch.Position : IsStill(touch.Finger) ? fingers[touch.Finger].Place : fingers[touch.Finger].From;
+            fingers[touch.Finger] = (touch.Position, Time.UnscaledNow, from);
+            if (isNew || Number is not { } leader || IsStill(leader) && Vector2.Distance(from, touch.Position) > Shift)
+                Number = touch.Finger;
         }
     }
 }
