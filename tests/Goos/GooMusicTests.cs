@@ -1,6 +1,7 @@
 using Mox.Kaprio;
 using Pao.Goos;
 using Pao.Goos.Journey;
+using Pao.Tools.Sounds;
 
 namespace Pao.Tests;
 
@@ -81,7 +82,8 @@ public sealed class GooMusicTests
         AudioSource grumlo = Music.secondaryAud;
         Assert.Equal(Music.primaryAud.SamplePosition, grumlo.SamplePosition);
         Assert.Equal(Music.primaryAud.Clip!.Frames, grumlo.Clip!.Frames);
-        Assert.Equal(0.5f, grumlo.Volume, 0.01f);
+        Assert.Equal(0.33f, grumlo.Volume, 0.01f);
+        Assert.Equal(grumlo.Volume, Music.primaryAud.Volume);
         World.Scenes.Find<GrumloScript>()!.FadeOutGrumloeMusic();
         stage.Wait(2);
         Assert.Equal(0, grumlo.Volume, 0.01f);
@@ -90,5 +92,25 @@ public sealed class GooMusicTests
         World.Scenes.Load(new LevelScene("castle_01"));
         stage.Wait(3);
         Assert.Null(Music.secondaryAud.Clip);
+    }
+
+    /// <summary>There a jammed wheel hums, or two pumps do, and Grumlo's voice comes to that.</summary>
+    [Theory]
+    [InlineData("darkforest_11"), InlineData("castle_15")]
+    public void A_level_whose_machines_run_for_ever_is_no_louder_at_rest_than_others(string level)
+    {
+        using Stage stage = LevelStage.Open(level);
+        stage.Wait(8); // until all have said hello
+        List<float> left = [], right = [];
+        var frame = new float[Mixer.Rate / 60];
+        for (int i = 0; i < 300; i++)
+        {
+            stage.Frame();
+            Sound.Mixer.GetOutput(frame, 0);
+            left.AddRange(frame);
+            Sound.Mixer.GetOutput(frame, 1);
+            right.AddRange(frame);
+        }
+        Assert.InRange(Loudness.Measure([.. left], [.. right], Mixer.Rate, ofLoudestMoment: false), -27, -22.5f);
     }
 }

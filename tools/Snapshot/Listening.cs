@@ -12,7 +12,7 @@ static class Listening
 
     static readonly (float From, float To) rest = (-26, -23), play = (-23, -18), race = (-20, -18), told = (-21.5f, -20.5f);
 
-    /// <param name="names">Of places, with commas between; none for all.</param>
+    /// <param name="names">Of places, with commas between; "levels" for those of the soft ones; none for all but most levels.</param>
     /// <returns>False when something is too loud or too soft.</returns>
     public static bool Report(SceneList scenes, string names)
     {
@@ -23,7 +23,7 @@ static class Listening
         var heard = new Dictionary<string, Level>();
         bool isRight = true;
 
-        foreach (Place place in names == "" ? Place.All : names.Split(',').Select(Place.Find))
+        foreach (Place place in names switch { "" => Place.All, "levels" => Place.Levels, _ => names.Split(',').Select(Place.Find) })
             if (place.IsRace) Add(place.Name, Visit.To(place, scenes), race, race, comingFrom: "Racing");
             else Add(place.Name, Visit.To(place, scenes), rest, play);
         if (names == "")

@@ -22,6 +22,10 @@ sealed record Place(string Name, string Scene, int Level = 0, float Arrival = 4)
             .Select(scene => new Place(scene, scene)),
     ];
 
+    /// <summary>All levels of the soft ones.</summary>
+    public static IEnumerable<Place> Levels =>
+        GooWorld.All.SelectMany(world => world.Levels).Select(level => level.Scene).Distinct().Select(scene => new Place(scene, scene));
+
     public bool IsRace => Scene == Race;
 
     public bool IsLeft => World.Scenes.Get(Scene) is null || AppFlowManager.Instance is { IsLoading: true };

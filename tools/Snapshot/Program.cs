@@ -17,6 +17,7 @@ using Pao.Tools;
 //   --scene Drive --level 43 --play               a race of any vehicle on any track: see DriveScene.cs
 //   --scene Hub --places 14       how the hub does with more rooms than it has
 //   --listen [Kitchen,Band]       measures how loud all places are, or these, and names what is too loud or too soft; needs ffmpeg
+//   --listen levels               the same for each level of the soft ones
 //   --date 2026-12-24 --window 1280x720 --data folder
 // It ends with 1 when anything was logged as an error, or when it was asked for something that doesn't exist.
 try

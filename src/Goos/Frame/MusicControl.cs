@@ -75,6 +75,7 @@ public sealed class MusicControl : RulpotDontDestroyOnLoad
         primaryShare = Near(primaryShare, isSilent || isChanging ? 0 : 1);
         secondaryShare = Near(secondaryShare, isGrumloNear && !isChanging && secondaryAud.Clip != null ? 1 : 0);
         float full = Preferences.GetInt(Muted) == 1 ? 0 : Preferences.GetFloat(Volume, 1) * Loudest * volumeFactor;
+        full /= 1 + secondaryShare / 2; // together they are as loud as one
         (primaryAud.Volume, secondaryAud.Volume) = (primaryShare * full, secondaryShare * full);
         if (secondaryShare > 0 && !secondaryAud.IsPlaying) secondaryAud.PlayInStepWith(primaryAud);
 

@@ -3,6 +3,9 @@ namespace Pao.Goos;
 /// <summary>Sneezes bursts of sparks at one thing, wherever it is, and draws breath between.</summary>
 public sealed class FlameThrowerScript : Component
 {
+    /// <summary>It seldom stops.</summary>
+    const float Softly = 0.6f;
+
     public required GameObject originalProjectile, calm, sneezing;
     public GameObject? target;
 
@@ -35,7 +38,7 @@ public sealed class FlameThrowerScript : Component
             yield return Wait.Seconds(breath);
             if (target == null) continue;
             Show(true);
-            Sound.Play(sneeze);
+            Sound.Play(sneeze, Softly);
             for (int i = 0; i < burstLength && target != null; i++)
             {
                 Throw((target.Position - Position).ToVector2());

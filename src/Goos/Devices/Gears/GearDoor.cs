@@ -80,6 +80,7 @@ public static class GearDoorBuilding
         {
             CogSigilScript gear = level.Gear(level.Plan.Spot(mark));
             gear.speed = speed;
+            gear.aud.Volume = 0.1f; // some turn for ever
             gear.GameObject.Add(new SimpleGearActivation { start = level.Sound("wheel-on") });
             gear.GameObject.Children[0].OnTap(gear, g => g.GameObject.RotateBy(90, 0.5f, Ease.OutBack));
             return gear.GameObject;

@@ -16,7 +16,7 @@ public static class BellsBuilding
                 string mark = $"buoy-{i}", isFound = mark + " is found", before = $"buoy-{i - 1} is found";
                 GameObject bell = level.Thing("bell", $"bell-{i}");
                 float side = level.Plan.Spot(bell.Name).X / LevelPlan.Width;
-                bell.Add(new AudioSource { Clip = level.Sound("bell"), Loop = true, Pan = side * 1.6f });
+                bell.Add(new AudioSource { Clip = level.Sound("bell"), Loop = true, Volume = 0.7f, Pan = side * 1.6f });
                 bell.Add<MuteScript>();
                 GameObject waves = bell.FindAnywhere("bell-waves")!;
                 waves.Add<SqueezeEffect>();

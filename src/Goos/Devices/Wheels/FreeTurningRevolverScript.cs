@@ -17,7 +17,10 @@ public class FreeTurningRevolverScript : Component
     public GameObject? machineOff;
 
     public ParticleSystem psys = null!;
+
+    /// <summary>Hums while it turns.</summary>
     public AudioSource aud = null!;
+
     public Clip? startupSound, shutdownSound, runningLoopSound;
 
     int CwCount, CcwCount;
@@ -85,13 +88,13 @@ public class FreeTurningRevolverScript : Component
             return;
         }
         aud.Stop();
-        aud.PlayOneShot(shutdownSound);
+        Sound.Play(shutdownSound);
         psys.Stop();
     }
 
     IEnumerator<Wait> StartUp()
     {
-        aud.PlayOneShot(startupSound);
+        Sound.Play(startupSound);
         yield return Wait.Seconds(startupSound?.Length ?? 0);
         (aud.Clip, aud.Loop) = (runningLoopSound, true);
         aud.Play();

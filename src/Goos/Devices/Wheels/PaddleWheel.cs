@@ -36,7 +36,7 @@ public static class PaddleWheelBuilding
             {
                 turnSymbol = symbol,
                 machineOff = rest,
-                aud = wheel.Add<AudioSource>(),
+                aud = wheel.Add(new AudioSource { Volume = 0.4f }),
                 psys = smoke,
                 startupSound = level.Sound("wheel-on"),
                 shutdownSound = level.Sound("wheel-off"),
