@@ -91,6 +91,7 @@ public sealed class VideoTests : IDisposable
         Assert.Equal((320, 180, "red", 0), (video.Texture!.Width, video.Texture.Height, MiddleColour(), video.Time));
 
         video.Play();
+        RunUntil(() => video.Time > 0); // It waits for its sound, which is read meanwhile.
         stage.Wait(0.5f);
         video.Pause();
         double time = video.Time;
