@@ -112,4 +112,17 @@ public sealed class PlayingChildTests : IDisposable
         Assert.False(child.PlayToTheEnd());
         Assert.Contains("fly", child.Report);
     }
+
+    [Fact]
+    public void It_waits_for_what_is_still_outside_the_screen()
+    {
+        var lesson = World.Scenes.Find<Lesson>()!;
+        Vector3 home = lesson.horn.Position;
+        lesson.horn.Position = home with { Y = 7 };
+        var child = new PlayingChild(() => stage.Frame());
+        child.Play(moves: 20);
+        Assert.Equal(1, lesson.Learnt);
+        lesson.horn.Position = home;
+        Assert.True(child.PlayToTheEnd(), child.Report);
+    }
 }

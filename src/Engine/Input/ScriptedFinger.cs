@@ -55,11 +55,12 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
     public static Vector2 PlaceOf(GameObject piece) => FindPlace(piece, out GameObject? inFront) ?? throw new InvalidOperationException(
         inFront is null ? $"No finger can hit {piece}." : $"{inFront} lies in front of {piece}.");
 
-    /// <summary>As <see cref="PlaceOf"/>, or null.</summary>
+    /// <summary>As <see cref="PlaceOf"/>, or null. It lies outside the screen only if all of the object does.</summary>
     /// <param name="inFront">What is hit instead.</param>
     public static Vector2? FindPlace(GameObject piece, out GameObject? inFront)
     {
         inFront = null;
+        Vector2? outside = null;
         foreach (Camera camera in Camera.All)
             foreach (ITouchable touchable in piece.GetAllInChildren<ITouchable>())
             {
@@ -68,12 +69,14 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
                     foreach (float x in fractions)
                     {
                         Vector2 point = area.Min + new Vector2(x, y) * area.Size;
+                        if (outside is not null && !Screen.Contains(point)) continue;
                         GameObject? found = Picking.At(point);
-                        if (found is not null && found.IsWithin(piece)) return point;
-                        inFront ??= found;
+                        if (found is null || !found.IsWithin(piece)) inFront ??= found;
+                        else if (Screen.Contains(point)) return point;
+                        else outside = point;
                     }
             }
-        return null;
+        return outside;
     }
 
     void Report(TouchPhase phase)

@@ -77,14 +77,10 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
         if (kit == null || kit.hand.Next is not { } hint) return null;
 
         GameObject? inFront = null;
-        Vector2 place = kit.ScreenPlaceOf(hint.What);
-        if (hint.What.GetAllInChildren<ITouchable>().Count > 0)
-        {
-            if (ScriptedFinger.FindPlace(hint.What, out inFront) is not { } hit)
-                return inFront is null ? $"no finger can hit {hint.What}" : $"{inFront} lies in front of {hint.What}";
-            // The kit's camera stands far away, and sees the game's pieces outside its picture.
-            if (IsOnScreen(hit)) place = hit;
-        }
+        bool isTouchable = hint.What.GetAllInChildren<ITouchable>().Count > 0;
+        Vector2? found = isTouchable ? ScriptedFinger.FindPlace(hint.What, out inFront) : kit.ScreenPlaceOf(hint.What);
+        if (found is not { } place || !Screen.Contains(place))
+            return inFront is null ? $"no finger can hit {hint.What}" : $"{inFront} lies in front of {hint.What}";
         Make(hint, place, kit);
         return $"the last move was {hint}";
     }
@@ -118,8 +114,6 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
 
     /// <summary>Now and then so long that the hand comes to help.</summary>
     void Hesitate() => Wait(random.Next(25) == 0 ? 11 : 0.1f + 0.9f * random.NextSingle());
-
-    static bool IsOnScreen(Vector2 place) => place is { X: >= 0, Y: >= 0 } && place.X <= Screen.Width && place.Y <= Screen.Height;
 
     Vector2 Miss(float most)
     {
