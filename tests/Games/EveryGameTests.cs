@@ -36,7 +36,12 @@ public class EveryGameTests
     {
         Preferences.DeleteAll(); // whoever has finished everything before reaches no end again
         using AppStage app = AppStage.AtHub(AllScenes.Games());
-        var child = new PlayingChild(() => app.Stage.Frame());
+        var missed = new HashSet<string>();
+        var child = new PlayingChild(() =>
+        {
+            app.Stage.Frame();
+            if (Time.Frame % 30 == 0 && World.Scenes.Find<GameKit>() is { } kit) missed.UnionWith(FindMissed(kit));
+        });
         app.OpenGame(typeof(DefaultLoadingScreen), name);
         app.Settle();
         child.Play(moves: 5);
@@ -45,6 +50,7 @@ public class EveryGameTests
         app.OpenGame(typeof(DefaultLoadingScreen), name);
         app.Settle();
         Assert.True(child.PlayToTheEnd(), child.Report);
+        Assert.Empty(missed);
     }
 
     [Theory]
@@ -63,6 +69,20 @@ public class EveryGameTests
             app.Stage.Frame();
         });
         Assert.True(child.PlayToTheEnd(), child.Report);
+    }
+
+    /// <summary>What the hand would show now by pointing at its edge or beside it.</summary>
+    static IEnumerable<string> FindMissed(GameKit kit)
+    {
+        if (kit.hand.Next is not { } hint) yield break;
+        foreach (GameObject? thing in (GameObject?[])[hint.What, hint.To])
+        {
+            if (thing == null) continue;
+            Camera camera = GameKit.CameraOf(thing);
+            if ((thing.Get<ITouchable>()?.ScreenArea(camera) ?? TouchArea.ScreenAreaOf(thing, camera)) is not { Width: > 1 } area) continue;
+            Vector2 quarter = area.Size / 4;
+            if (!RectF.Between(area.Min + quarter, area.Max - quarter).Contains(kit.ScreenPlaceOf(thing))) yield return thing.ToString();
+        }
     }
 
     /// <summary>One step back for each that led here: some games have doors to others, and a letter leads to its tray first.</summary>

@@ -16,6 +16,14 @@ public sealed class TouchArea : Component, ITouchable
 
     public RectF? ScreenArea(Camera camera) => WorldBox() is { } box ? ScreenBox.Of(camera, box) : null;
 
+    /// <summary>Around all that an object and its descendants show, but for those that can be touched by themselves.</summary>
+    public static RectF? ScreenAreaOf(GameObject o, Camera camera)
+    {
+        BoundingBox? box = null;
+        Measure(o, ref box);
+        return box is { } all ? ScreenBox.Of(camera, all) : null;
+    }
+
     /// <summary>That of its front-most part; an area with nothing drawn lies where the object would be drawn.</summary>
     public SortKey SortKey(Camera camera) => KeyOfParts(camera, null);
 

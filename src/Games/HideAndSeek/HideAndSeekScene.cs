@@ -49,7 +49,8 @@ public sealed class HideAndSeekScene : GameScene
             hiding0 = [.. Enumerable.Range(1, Places).Select(i => AddPlace(shop, i))],
             games = [shop.Piece("places")],
         });
-        game.btnAgain.Add<TouchArea>();
+        // Without the cord that it hangs on.
+        game.btnAgain.Add(new TouchArea { Area = new RectF(-1.3f, -1.3f, 2.6f, 2.6f) });
         shop.Piece("progressbar")
             .Add(new ShowStarProgress { stars = [.. Enumerable.Range(1, Stars).Select(i => shop.Piece($"star-{i}"))] });
 

@@ -144,13 +144,19 @@ public sealed partial class GameKit : Component
 
     internal Vector2 ScreenPlaceOf(Vector3 place) => SeenBy(Camera.Main!, place);
 
-    /// <summary>Its middle. A piece stands on its pivot, which may lie at its edge.</summary>
+    /// <summary>
+    /// The middle of what a finger can touch of it or, failing that, of what it shows. A piece stands on its pivot, which may lie at its
+    /// edge, and what it draws itself may be a mere cord.
+    /// </summary>
     internal Vector2 ScreenPlaceOf(GameObject thing)
     {
-        Camera camera = thing.GetInParents<Overlay>()?.view ?? thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
-        bool isDrawn = thing.Get<SpriteRenderer>() is { Sprite: not null };
-        return SeenBy(camera, isDrawn ? thing.ToWorld(new Vector3(thing.Need<SpriteRenderer>().Area.Center, 0)) : thing.Position);
+        Camera camera = CameraOf(thing);
+        RectF? area = thing.Get<ITouchable>()?.ScreenArea(camera) ?? TouchArea.ScreenAreaOf(thing, camera);
+        return area?.Center ?? SeenBy(camera, thing.Position);
     }
+
+    internal static Camera CameraOf(GameObject thing) =>
+        thing.GetInParents<Overlay>()?.view ?? thing.GetInParents<Canvas>()?.SeenBy ?? Camera.Main!;
 
     internal void Play(string sound) => Audio.PlayOneShot(Sounds.Find(sound));
 
