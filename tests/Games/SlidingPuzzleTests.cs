@@ -63,6 +63,20 @@ public sealed class SlidingPuzzleTests : IDisposable
         Assert.True(Puzzle.allowedToMove);
     }
 
+    [Fact]
+    public void A_tile_that_cant_move_wriggles_and_ends_exactly_where_it_stood()
+    {
+        WaitForShuffle();
+        Place empty = Puzzle.Empty.place;
+        GameObject corner = Puzzle.grid[1 - empty.X, 1 - empty.Y].GameObject, beside = Puzzle.grid[1 - empty.X, empty.Y].GameObject;
+        Vector3 stood = corner.LocalPosition;
+        for (int tap = 0; tap < 10; tap++) stage.Tap(corner);
+        Assert.NotEqual(0, corner.LocalAngle);
+        stage.Tap(beside);
+        stage.Wait(1);
+        Assert.Equal((stood, 0), (corner.LocalPosition, corner.LocalAngle));
+    }
+
     [Theory]
     [InlineData(12)] // on four places, these lead round to the whole picture again
     [InlineData(24)]

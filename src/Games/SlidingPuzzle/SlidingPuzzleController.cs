@@ -13,7 +13,7 @@ public sealed class SlidingPuzzleController : Component
     public required Sprite[] image;
 
     public required GameObject piecePrefab;
-    public required Clip completionSound, movePieceSound, resetPuzzleClip;
+    public required Clip completionSound, movePieceSound, wedgedSound, resetPuzzleClip;
 
     /// <summary>From one tile's middle to the next.</summary>
     public float pieceScaleTune;

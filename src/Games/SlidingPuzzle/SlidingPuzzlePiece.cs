@@ -25,13 +25,24 @@ public sealed class SlidingPuzzlePiece : Component
         if (!controller.allowedToMove) return;
         controller.CountMove();
         SlidingPuzzlePiece empty = controller.Empty;
-        if (!place.IsBeside(empty.place)) return;
+        if (!place.IsBeside(empty.place))
+        {
+            Wriggle();
+            return;
+        }
 
         Vector3 target = empty.LocalPosition;
         empty.LocalPosition = LocalPosition;
         controller.Swap(this);
         StartRoutine(MovePieceWithAnimation(target));
         controller.CheckPicture();
+    }
+
+    /// <summary>Turns only: a neighbour may be on its way to where it stands.</summary>
+    void Wriggle()
+    {
+        controller.PlaySound(controller.wedgedSound);
+        this.ShakeRotation(4, 0.35f);
     }
 
     public IEnumerator<Wait> MovePieceWithAnimation(Vector3 target)

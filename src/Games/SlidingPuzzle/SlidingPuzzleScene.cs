@@ -80,6 +80,7 @@ public sealed class SlidingPuzzleScene : GameScene
             piecePrefab = piece,
             mouse = mouse,
             movePieceSound = scene.Sound("slide"),
+            wedgedSound = scene.Sound("wedged"),
             completionSound = scene.Sound("alive"),
             resetPuzzleClip = scene.Sound("stuck"),
         });

@@ -10,6 +10,10 @@ static class SlidingPuzzleSounds
             Noise(0.16f, 3).Band(Line((0, 700), (0.16f, 1500)), 1.2f).Low(3500).Shape((0, 0), (0.03f, 0.6f), (0.16f, 0)),
             Struck(620, 0.14f, (1, 1, 0.03f), (2.3f, 0.4f, 0.015f)).At(0.13f),
             Tone(0.08f, t => 140 + 90 * Exp(-t * 60)).Times(Decay(0.03f)).At(0.13f))),
+        // One that has nowhere to go rattles in its place.
+        new("wedged", Background, () => Repeat(3, i => Mix(
+            Struck(i % 2 == 0 ? 310 : 270, 0.1f, (1, 1, 0.025f), (2.3f, 0.3f, 0.01f)),
+            Noise(0.05f, i + 2).Band(700, 1.2f).Times(Swell(0.05f)).Times(0.3f)).Times(1 - 0.25f * i).At(0.08f * i)).Low(1800)),
         // She breathes in twice, and then it can't be stopped.
         new("sneeze", Effect, () => Mix(
             Throat(0.17f, Line((0, 430), (0.17f, 640)), Line((0, 500), (0.17f, 850)), Always(1500), 3300, 0.3f)
