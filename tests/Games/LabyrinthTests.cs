@@ -29,12 +29,13 @@ public sealed class LabyrinthTests : IDisposable
         for (int move = 0; move < 100 && Ball._isPlayerReady; move++) child.Play(1);
         stage.Wait(7);
         Assert.True(Goal.snowmanHead.IsActive && !Goal.lonelyHead.IsActive && !Ball._isPlayerReady);
+        Assert.False(Goal.tracks.Enabled, "It wears a hole into the snow.");
 
         // Where a lantern was lit before doesn't count any more.
         EventManager.TriggerEvent("SetSpawnPoint", new() { ["position"] = new Vector3(3, 1, 0) });
         stage.Tap(Game.restartButton);
         stage.Wait(7);
-        Assert.True(Ball._isPlayerReady && !Goal.snowmanHead.IsActive && Goal.lonelyHead.IsActive);
+        Assert.True(Ball._isPlayerReady && !Goal.snowmanHead.IsActive && Goal.lonelyHead.IsActive && Goal.tracks.Enabled);
         Assert.True(Vector3.Distance(Game.spawnPoint.Position, Ball.Position) < 0.1f, $"{Ball.Position}");
         Assert.Equal(2, Ball.LocalScale.X, 3);
     }

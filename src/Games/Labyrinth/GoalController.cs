@@ -16,6 +16,9 @@ public sealed class GoalController : Component
     public required ParticleSystem particles, snowSwirl;
     public required MeshRenderer ballRenderer;
 
+    /// <summary>Those of the ball, which would wear a hole into the snow where it stays.</summary>
+    public required DrawTracks tracks;
+
     ParticleSystem? _particlesCopy;
     bool _isInGoal;
 
@@ -48,6 +51,7 @@ public sealed class GoalController : Component
         ballRenderer.GameObject.SetParent(null);
         ballRenderer.GameObject.LocalScale = new Vector3(PlayingSize);
         playerPivot.LocalPosition = Vector3.Zero;
+        tracks.Enabled = true;
         _isInGoal = false;
     }
 
@@ -59,6 +63,7 @@ public sealed class GoalController : Component
     {
         if (_isInGoal || other.GameObject.Tag != "Player") return;
         _isInGoal = true;
+        tracks.Enabled = false;
         Analytics.Event("minigameCompleted", ("contentName", "mg_TiltingLabyrinth"));
         EventManager.TriggerEvent("LevelFinished");
         StartRoutine(nameof(GoalReachedAudio));

@@ -25,7 +25,7 @@ public sealed class LabyrinthScene : GameScene
         TiltedBook hands = AddEye(scene, reader);
         PlayerController ball = AddBall(scene, hands, book);
         hands.ball = ball.GameObject;
-        book.LetItSnow(ball.GameObject);
+        DrawTracks tracks = book.LetItSnow(ball.GameObject);
 
         List<Sprite> numbers =
             [.. Enumerable.Range(1, 3).Reverse().Select(n => scene.Sprite("cutouts.svg", $"Platformer_Numbers{n}Sprite"))];
@@ -45,7 +45,7 @@ public sealed class LabyrinthScene : GameScene
             countdownAudio = scene.Sound("countdown"),
             audioSource = scene.Add("counting").Add<AudioSource>(),
         });
-        book.AddGoal($"{Level + 1}", ball.Need<MeshRenderer>());
+        book.AddGoal($"{Level + 1}", ball.Need<MeshRenderer>(), tracks);
 
         kit.OnSeen.Add(game, g => g.Begin());
         kit.again.OnTap(game, g => g.RestartGame());

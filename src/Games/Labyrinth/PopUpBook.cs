@@ -71,7 +71,7 @@ sealed class PopUpBook
     }
 
     /// <summary>It has snowed on the page. What rolls there leaves a groove, until more snow has fallen.</summary>
-    public void LetItSnow(GameObject ball)
+    public DrawTracks LetItSnow(GameObject ball)
     {
         GameObject snow = scene.Add("snow", root);
         snow.Position = new Vector3(0, 0.015f, 0);
@@ -81,11 +81,11 @@ sealed class PopUpBook
             Material = new Material(SnowShaders.Hollows),
             SortingOrder = -4,
         });
-        snow.Add(new DrawTracks { target = ball, brushSize = 0.32f / Ground.Width });
         snow.Add<SnowNoise>();
+        return snow.Add(new DrawTracks { target = ball, brushSize = 0.32f / Ground.Width });
     }
 
-    public void AddGoal(string number, MeshRenderer ball)
+    public void AddGoal(string number, MeshRenderer ball, DrawTracks tracks)
     {
         Place place = Find('G');
         GameObject goal = Trap(scene.Add("goal", root), Ground.At(place), new Vector3(2, 2, 2));
@@ -109,6 +109,7 @@ sealed class PopUpBook
             snowmanHead = whole,
             lonelyHead = lonely.GameObject,
             ballRenderer = ball,
+            tracks = tracks,
             particles = Snow("burst", 40, 5),
             snowSwirl = Snow("swirl", 25, 3),
         }, g => g.particles.Position = g.snowSwirl.Position = goal.Position + Vector3.UnitY);
