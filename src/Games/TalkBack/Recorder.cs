@@ -15,7 +15,7 @@ public sealed class Recorder : Component
     /// <summary>
     /// The room, and the way through the machine, take a while after the last sound; and a microphone that was switched on crackles.
     /// </summary>
-    const float RingsOn = 0.3f, Audible = 0.003f;
+    const float RingsOn = 0.5f, Audible = 0.003f;
 
     public required Microphone ear;
 
