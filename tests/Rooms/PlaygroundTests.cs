@@ -135,6 +135,28 @@ public sealed class PlaygroundTests : IDisposable
     }
 
     [Fact]
+    public void A_parcel_follows_whoever_still_holds_a_button_also_since_before_it_came()
+    {
+        PipeSplineDrag parcel = room.Piece("PipeItem").Need<PipeSplineDrag>();
+        stage.Wait(2);
+        stage.Finger().Press(ScriptedFinger.PlaceOf(room.Piece("button-forward")));
+        stage.Wait(0.5f);
+        stage.Finger(1).Tap(room.Piece("button-back"));
+        float before = parcel.percentage;
+        stage.Wait(0.3f);
+        Assert.True(parcel.percentage > before);
+
+        stage.Wait(2);
+        Assert.Single(box.GetActiveItems());
+        stage.Wait(3.5f);
+        Assert.True(parcel.percentage > 0);
+        stage.Release();
+        before = parcel.percentage;
+        stage.Wait(0.3f);
+        Assert.Equal(before, parcel.percentage);
+    }
+
+    [Fact]
     public void A_popped_balloon_falls_and_another_grows()
     {
         GameObject Balloon() => World.Scenes.FindAll<BalloonItem>().First(b => b.GameObject.Parent!.Name == "string 3").GameObject;

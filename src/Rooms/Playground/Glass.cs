@@ -43,7 +43,7 @@ static class Glass
             button.GameObject.ShrinkOnPress();
             button.onTouchStart.Add(drag, (p, way) => p.MovePipeItem(way), direction);
             button.onTouchStart.Add(drag, p => p.PlayDraggingSound());
-            button.onTouchUp.Add(drag, p => p.StopPipeItem());
+            button.onTouchUp.Add(drag, p => p.LetGo());
         }
     }
 }

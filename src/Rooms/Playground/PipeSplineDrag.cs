@@ -21,6 +21,9 @@ public sealed class PipeSplineDrag : Component
 
     public bool fading { get; set; }
 
+    /// <summary>Which way the buttons push that are held now: on, back, or 0.</summary>
+    int HeldWay => buttonForward.IsPressed ? 1 : buttonBack.IsPressed ? -1 : 0;
+
     public void MovePipeItem(int move_direction) => (direction, buttonDown) = (move_direction, true);
 
     public void PlayDraggingSound()
@@ -33,6 +36,13 @@ public sealed class PipeSplineDrag : Component
     {
         (buttonDown, Audio.Loop) = (false, false);
         Audio.Stop();
+    }
+
+    /// <summary>A finger left a button. Another one may still push.</summary>
+    public void LetGo()
+    {
+        if (HeldWay == 0) StopPipeItem();
+        else MovePipeItem(HeldWay);
     }
 
     public void ResetPipeItem() => LocalScale = Vector3.Zero;
@@ -68,5 +78,9 @@ public sealed class PipeSplineDrag : Component
         Audio.Play();
         yield return Wait.Seconds(0.7f);
         LockButtons(false);
+        // A finger may have waited for it.
+        if (HeldWay == 0) yield break;
+        MovePipeItem(HeldWay);
+        PlayDraggingSound();
     }
 }
