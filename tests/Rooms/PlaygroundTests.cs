@@ -96,6 +96,28 @@ public sealed class PlaygroundTests : IDisposable
     }
 
     [Fact]
+    public void Each_toy_that_falls_on_the_trampoline_comes_to_rest()
+    {
+        while (box.itemsInBox > 0) box.ThrowItemFromBox();
+        stage.Wait(3);
+        foreach (GameObject toy in (GameObject[])[.. box.GetActiveItems()])
+            foreach (float height in (float[])[500, 740])
+            {
+                toy.Position = room.Place(840, height);
+                toy.LocalAngle = 0;
+                toy.Need<Rigidbody2D>().Velocity = Vector2.Zero;
+                stage.Wait(15);
+                Vector3 rest = toy.Position;
+                for (int i = 0; i < 10; i++)
+                {
+                    stage.Frame(3);
+                    Assert.True(Vector3.Distance(rest, toy.Position) < 0.01f, $"{toy} from {height} still bounces.");
+                }
+                toy.Position = room.Place(1100, 900);
+            }
+    }
+
+    [Fact]
     public void Somebody_else_looks_out_of_the_pipe_each_time()
     {
         var pipe = room.Piece("wide-pipe").Need<PeekingPipe>();

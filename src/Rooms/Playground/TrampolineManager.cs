@@ -8,6 +8,9 @@ public sealed class TrampolineManager : Component
     const float bounceAnimVelocityThreshold = 2, maxMagnitude = 10, bounceImpulseMagnitude = 0.4f;
     const float boostAmount = 13, xVelocityFloor = 0.8f, minBoostAngle = 85, maxBoostAngle = 95;
 
+    /// <summary>What comes down more slowly lies still. The mat is so springy that else it would tremble for ever.</summary>
+    const float settlingSpeed = 2.4f;
+
     /// <summary>How deep the mat gives way, in units of the drawing.</summary>
     const float maxTrampolineDepth = -70;
 
@@ -43,6 +46,7 @@ public sealed class TrampolineManager : Component
     protected override void OnCollisionEnter2D(Collision2D collision)
     {
         float speed = collision.RelativeVelocity.Length();
+        if (speed < settlingSpeed && collision.OtherBody is { } body) body.Velocity = body.Velocity with { Y = 0 };
         if (speed < bounceAnimVelocityThreshold) return;
         float strength = Math.Clamp(speed / maxMagnitude, 0, 1);
         DoBounceAnimation(strength);
