@@ -226,7 +226,7 @@ public sealed class TalkBackTests : IDisposable
             Enumerable.Range(0, (int)(part.Seconds * Rate)).Select(i => part.Loudness * MathF.Sin(MathF.Tau * 440 * i / Rate)))],
         rate: Rate);
 
-    /// <summary>Twelve seconds of a room, then a sentence with half a second's pause, then 20 seconds of the room and 10 of silence.</summary>
+    /// <summary>12 seconds of a room, a sentence with half a second's pause, 20 seconds of the room and 10 of silence.</summary>
     static Clip Recording(int voice, int fanBefore, int fanAfter)
     {
         Clip words = Button.noPermissionsVO;
