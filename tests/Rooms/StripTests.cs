@@ -131,7 +131,8 @@ public sealed class StripTests : IDisposable
             Assert.True(!tune.GameObject.IsWithin(room) && tune.Volume > 0.3f, $"{tune} is too soft: {tune.Volume}");
         }
 
-        static IEnumerable<AudioSource> Tunes() => World.Scenes.FindAll<NearbySound>().Where(sound => sound is { file: not "", leads: false })
+        static IEnumerable<AudioSource> Tunes() => World.Scenes.FindAll<NearbySound>()
+            .Where(sound => sound is { file: not "", leads: false })
             .Select(sound => sound.Need<AudioSource>());
     }
 

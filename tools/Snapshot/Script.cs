@@ -53,7 +53,7 @@ static class Script
         }
 
         ScriptedFinger Finger(float number) =>
-            fingers.ElementAtOrDefault((int)number) ?? throw new Misspelling($"The fingers are 0 to {fingers.Length - 1}, none is {number}.");
+            fingers.ElementAtOrDefault((int)number) ?? throw new Misspelling($"The fingers are 0 to {fingers.Length - 1}, not {number}.");
     }
 
     static GameObject Piece(string id) => World.Scenes.Find(id) ?? throw Misspelling.Of("piece", id, World.Scenes.All

@@ -32,7 +32,7 @@ public static class Graphics
 
     internal static WorldPainter? Painter { get; private set; }
 
-    /// <summary>Somebody waits for <see cref="Painting"/>, and says so again until it has ended: it need not stand behind all else.</summary>
+    /// <summary>Somebody waits for <see cref="Painting"/>, and says so again until it has ended: it stands behind nobody else.</summary>
     public static void HurryPainting() => PatientThreads.Hurry();
 
     internal static void Open(GraphicsDevice device)
