@@ -131,14 +131,18 @@ public sealed class WindowTests
             bool isWhole = picture.Cut(new Rectangle(picture.Width - 1, 0, 1, picture.Height)).Pixels.Chunk(4).All(p => p[1] == 255);
             Console.WriteLine($"drawn {opened.ClientBounds.Width} x {opened.ClientBounds.Height}{(isWhole ? " to its edges" : "")}");
             Call("SDL_HideWindow");
-            Task.Delay(500).ContinueWith(_ => Call("SDL_ShowWindow"));
         }
 
         protected override void OnApplicationPause(bool paused)
         {
-            if (paused) drawn = 1;
-            else Console.WriteLine(drawn == 1 ? "rested" : "drawn while hidden");
-            if (!paused) World.Current.RequestQuit();
+            if (paused)
+            {
+                drawn = 1;
+                Task.Delay(500).ContinueWith(_ => Call("SDL_ShowWindow"));
+                return;
+            }
+            Console.WriteLine(drawn == 1 ? "rested" : "drawn while hidden");
+            World.Current.RequestQuit();
         }
 
         protected override void OnApplicationQuit() => Console.WriteLine("quit");
