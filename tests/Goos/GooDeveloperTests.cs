@@ -54,6 +54,21 @@ public sealed class GooDeveloperTests : IDisposable
         }
     }
 
+    /// <summary>For screens without keys, once the plate above is hidden.</summary>
+    [Fact]
+    public void Three_fingers_at_the_left_edge_open_the_list_when_the_first_of_them_changes()
+    {
+        var list = World.Scenes.Find<DevScript>()!;
+        for (int finger = 1; finger <= 3; finger++) stage.Finger(finger).Press(new Vector2(60, 300 + 150 * finger));
+        stage.Wait(3);
+        Assert.False(list.showCheats);
+        stage.Finger(1).Release();
+        stage.Finger(4).Press(new Vector2(60, 300));
+        Assert.True(list.showCheats);
+        stage.Wait(3);
+        Assert.True(list.showCheats);
+    }
+
     void Press(Keys key)
     {
         foreach (bool isDown in (bool[])[true, false])

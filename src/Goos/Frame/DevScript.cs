@@ -17,8 +17,12 @@ public sealed class DevScript : CheatsWindow
 
     const float Slowly = 0.25f;
 
+    /// <summary>Where three fingers open the list, too, and how soon the first of them must be another one.</summary>
+    const float LeftEdge = 150, Quick = 1;
+
     bool areAnimationsStopped, playGoalSound = true;
-    int triggerCount;
+    int triggerCount, touchId;
+    double lastTripleDebugTouch = double.MinValue;
 
     protected override string Status => forestGoalScript is null ? base.Status
         : $"{LevelNameScript.GetName(LevelName)}  {forestGoalScript.GetGooCount()}/{forestGoalScript.triggerLimit}";
@@ -85,9 +89,17 @@ public sealed class DevScript : CheatsWindow
     protected override void Update()
     {
         base.Update();
+        if (Input.Touches is [var first, _, _] && first.Position.X < LeftEdge) FeelThreeFingers(first.Finger);
         if (forestGoalScript is null || forestGoalScript.GetGooCount() == triggerCount) return;
         if (forestGoalScript.GetGooCount() > triggerCount && playGoalSound) Sound.Play(goalSound);
         triggerCount = forestGoalScript.GetGooCount();
+    }
+
+    /// <summary>They may rest there as long as they like: only a change among them counts.</summary>
+    void FeelThreeFingers(int first)
+    {
+        if (first != touchId && Time.Now < lastTripleDebugTouch + Quick) OpenCheats_OnCheatPressed();
+        (lastTripleDebugTouch, touchId) = (Time.Now, first);
     }
 
     void ToggleGoalSound() => playGoalSound = !playGoalSound;
