@@ -216,6 +216,29 @@ public sealed class GooWorldsTests
         Assert.EndsWith("coastcastle_06", AppStage.Loaded);
     }
 
+    [Fact]
+    public void Behind_the_tower_the_sun_follows_whoever_looks_up_and_its_gull_flies_off_and_comes_back()
+    {
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(new WorldMapScene(GooWorld.Of("coastcastle_01")!));
+        stage.Wait(1);
+        GameObject sun = World.Scenes.Find("far-sun")!, gull = World.Scenes.Find("gull")!, ground = World.Scenes.Find("background")!;
+        (float eye, float height) = (Camera.Main!.Position.Y, sun.Position.Y);
+        stage.Drag(new Vector2(300, 1000), new Vector2(300, 100));
+        Assert.InRange((sun.Position.Y - height) / (Camera.Main!.Position.Y - eye), 0.3f, 0.5f);
+        Assert.True(sun.Need<SpriteRenderer>().SortKey(Camera.Main).CompareTo(ground.Need<SpriteRenderer>().SortKey(Camera.Main)) > 0);
+
+        Vector3 home = gull.Position;
+        for (int time = 0; time < 2; time++)
+        {
+            stage.Tap(gull);
+            stage.Wait(2);
+            Assert.False(gull.IsActive);
+            stage.Wait(2);
+            Assert.Equal(home, gull.Position);
+        }
+    }
+
     [Theory]
     [InlineData("map_levelselect", "sturdy", "forest_07")]
     [InlineData("B2_map_coast_castle", "pram", "coastcastle_03")]

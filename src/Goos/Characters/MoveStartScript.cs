@@ -5,7 +5,7 @@ namespace Pao.Goos;
 /// </summary>
 public sealed class MoveStartScript : Component
 {
-    const float Turn = 24, HeartBeat = 0.45f, HeldAlpha = 0.9f;
+    const float Turn = 24, HeartBeat = 0.9f, HeldAlpha = 0.9f;
     const int WorldsParticles = 5;
 
     public required GameObject halo, sun;
@@ -58,7 +58,7 @@ public sealed class MoveStartScript : Component
         moveHalo.FadeTo(0, 0);
         halo.IsActive = !hasMoved;
         if (hasMoved) return;
-        if (tutorial) halo.ScaleTo(1.3f * halo.LocalScale.X, HeartBeat, Ease.InOutSine).PingPong();
+        if (tutorial) halo.Add(new SimpleResizeScript { targetScale = 1.3f, loopDuration = HeartBeat });
         CallLater(nameof(StartSun), waitTime);
     }
 

@@ -38,7 +38,7 @@ public sealed class GoalTransitionScript : Component, ISignals
 
     public void TransitionConfirmation() => goosTransitioned++;
 
-    protected override void Start() => goalGlow.ScaleTo(1.35f, 0.9f, Ease.InOutSine).PingPong();
+    protected override void Start() => goalGlow.Add(new SimpleResizeScript { targetScale = 1.35f, loopDuration = 1.8f });
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

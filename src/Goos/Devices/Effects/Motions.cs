@@ -27,6 +27,44 @@ public sealed class SqueezeEffect : Component
     }
 }
 
+/// <summary>Swells and shrinks again, for ever.</summary>
+public sealed class SimpleResizeScript : Component
+{
+    /// <summary>How much larger it gets.</summary>
+    public required float targetScale;
+
+    /// <summary>Seconds from one breath to the next.</summary>
+    public float loopDuration = 1;
+
+    protected override void Start() => this.ScaleTo(targetScale * LocalScale.X, loopDuration / 2, Ease.InOutSine).PingPong();
+}
+
+/// <summary>Sent off, it goes straight on, and at the end of its way it is gone. Switched on again, it can set off anew.</summary>
+public sealed class MoveWithVectorScript : Component
+{
+    /// <summary>In a second, whatever the game's clock does.</summary>
+    public required Vector3 movementVector;
+
+    public float distance = 10;
+
+    float distanceTravelled;
+
+    public bool moving { get; private set; }
+
+    public void StartMovement() => moving = true;
+
+    protected override void Update()
+    {
+        if (!moving) return;
+        Vector3 step = movementVector * Time.UnscaledDelta;
+        Position += step;
+        distanceTravelled += step.Length();
+        if (distanceTravelled <= distance) return;
+        (moving, distanceTravelled) = (false, 0);
+        GameObject.IsActive = false;
+    }
+}
+
 public sealed class SimpleRotationScript : Component
 {
     /// <summary>Degrees a second.</summary>

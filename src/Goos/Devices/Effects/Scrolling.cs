@@ -72,3 +72,17 @@ public sealed class CloudScript : Component
     // No scene sets this.
     public Vector2 direction = new(-1, 0);
 }
+
+/// <summary>Far away, it follows the view. Its own z says how far: 0 is as near as the ground, 1 never gets any nearer.</summary>
+public sealed class ParallaxScrollingScript : Component
+{
+    Vector3 initialPosition;
+
+    /// <summary>After all that moves the camera.</summary>
+    public ParallaxScrollingScript() => Order = 1;
+
+    protected override void Start() => initialPosition = Position;
+
+    protected override void LateUpdate() =>
+        Position = initialPosition + new Vector3(Camera.Main!.Position.ToVector2() * initialPosition.Z, 0);
+}

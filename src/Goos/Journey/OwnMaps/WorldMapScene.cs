@@ -10,6 +10,12 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
     /// <summary>How many of a tower's last levels lie high up.</summary>
     const int HighLevels = 5;
 
+    const string Gull = "gull";
+
+    /// <summary>How pieces of the map are called that lie behind all others, and how far away they are.</summary>
+    const string Far = "far-";
+    const float FarAway = 0.4f;
+
     /// <summary>One for each world that has such a map.</summary>
     public static SceneList All() =>
         GooWorld.All.Where(world => world.HasOwnMap)
@@ -55,16 +61,36 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
             doors = doors,
             eye = camera,
         });
-        foreach (GameObject sleeper in PagesInView.ThingsOn(page.GameObject).ToArray())
+        SetFar(page);
+        foreach (GameObject sleeper in PagesInView.ThingsOn(page.GameObject).Where(piece => !IsFar(piece)).ToArray())
         {
             sleeper.SetParent(map);
             sleeper.SiblingIndex = 0;
             sleeper.Add(new Sway { Degrees = 2 });
-            sleeper.OnTap(doors, (d, piece) => d.Tickle(piece), sleeper);
+            if (sleeper.Name == Gull) LetFly(sleeper, map);
+            else sleeper.OnTap(doors, (d, piece) => d.Tickle(piece), sleeper);
         }
         doors.AddWayToWorlds(scene, kit);
         pieces.AddFoam(kit);
         MusicControl.Build(scene);
+    }
+
+    void LetFly(GameObject bird, GameObject map)
+    {
+        var place = map.Add(new ShyBird { bird = bird, call = Clip.Load(world.FileOf("sounds/gull.ogg")) });
+        bird.OnTap(place, p => p.FlyOff());
+    }
+
+    static bool IsFar(GameObject piece) => piece.Name.StartsWith(Far, StringComparison.Ordinal);
+
+    static void SetFar(Artwork page)
+    {
+        page.GameObject.Find(Engine.Drawing.Background)!.Need<SpriteRenderer>().SortingOrder = -1; // else it would hide them
+        foreach (GameObject piece in page.GameObject.Children.Where(IsFar))
+        {
+            piece.Position += new Vector3(0, 0, FarAway);
+            piece.Add<ParallaxScrollingScript>();
+        }
     }
 
     void AddLevels(SceneBuilder scene, MapPieces pieces, LevelSelectMenuScript menu, RectF area)
