@@ -16,6 +16,22 @@ public class GearTests
     }
 
     [Fact]
+    public void A_longer_rack_has_more_teeth_not_larger_ones()
+    {
+        (int Count, float Apart) shorter = Teeth("castle_02"), longer = Teeth("castle_01");
+        Assert.True(longer.Count > shorter.Count);
+        Assert.Equal(shorter.Apart, longer.Apart, 0.05f);
+
+        static (int Count, float Apart) Teeth(string level)
+        {
+            using Stage stage = LevelStage.Open(level);
+            GameObject rack = World.Scenes.Find("rack")!.Children[0];
+            GameObject[] teeth = [.. rack.Children.Where(piece => piece.Name.StartsWith("door-tooth", StringComparison.Ordinal))];
+            return (teeth.Length, Vector3.Distance(teeth[^2].Position, teeth[^1].Position));
+        }
+    }
+
+    [Fact]
     public void A_gear_door_stops_midway_goes_on_from_there_and_arrives_whichever_way_its_gear_turns()
     {
         using Stage stage = LevelStage.Open("castle_05");

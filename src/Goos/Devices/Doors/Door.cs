@@ -10,7 +10,7 @@ public static class DoorBuilding
         public GameObject Door(string mark, bool staysOpen = false, int limit = 1, bool leadsToBath = true)
         {
             if (leadsToBath) level.Riddle.AddGate(mark, staysOpen);
-            GameObject door = level.Thing("door", mark);
+            GameObject door = level.DoorThing(mark);
             Collider2D solid = level.Bar(door);
             // The level's own piece stands upright, and yet it folds up along the doorway.
             if (level.Stage.Has(mark)) door.Children[0].SetParent(level.Scene.Add("folds", door));

@@ -30,7 +30,7 @@ public sealed class ParticleEmissionScript : Component
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (Time.Now < lastTime + cooldownTime || requiredName != "" && other.GameObject.Name != requiredName) return;
-        if (Chance.Next(100) >= probability) return;
+        if (Chance.Next(100) > probability) return;
         lastTime = Time.Now;
         Emit();
     }

@@ -24,7 +24,7 @@ public static class GearDoorBuilding
         {
             Vector2[] line = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(line[^1] - line[0]), open = line[0] - way * (level.Plan.Length(mark) - 0.3f);
-            GameObject door = level.Thing("door", mark);
+            GameObject door = level.DoorThing(mark);
             level.Bar(door);
             BoxCollider2D doorway = level.Doorway(mark);
 
