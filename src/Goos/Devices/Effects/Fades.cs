@@ -1,23 +1,22 @@
 namespace Pao.Goos;
 
-/// <summary>Comes softly whenever it is switched on, and fades before it goes off.</summary>
+/// <summary>Comes softly whenever it is switched on, and fades before it goes off. Also while the game's clock stands still.</summary>
 public sealed class AlphaFader : Component
 {
     const float Seconds = 0.5f;
 
     public void FadeOut()
     {
-        if (!GameObject.IsActiveInHierarchy) return;
-        GameObject.FadeTo(0, Seconds, Ease.Linear);
-        CallLater(nameof(SwitchOff), Seconds);
+        if (GameObject.IsActiveInHierarchy) FadeTo(0).Then(this, nameof(SwitchOff));
     }
 
     protected override void OnEnable()
     {
-        CancelCalls();
         GameObject.FadeTo(0, 0);
-        GameObject.FadeTo(1, Seconds, Ease.Linear);
+        FadeTo(1);
     }
+
+    Tween FadeTo(float alpha) => GameObject.FadeTo(alpha, Seconds, Ease.Linear).InRealTime();
 
     void SwitchOff() => GameObject.IsActive = false;
 }
