@@ -126,6 +126,21 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_that_lies_on_a_colour_while_the_other_one_draws_takes_no_other_colour()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        stage.Tap(Tool.navigationMenu.FindAnywhere("BrushBtn")!);
+        stage.Wait(0.5f);
+        ScriptedFinger hand = stage.Finger(1);
+        hand.Press(ScriptedFinger.PlaceOf(World.Scenes.Find("pink_brush")!));
+        stage.Wait(2);
+        stage.Drag(new(1200, 700), new(1700, 700));
+        hand.Release();
+        Assert.True(Paper.At(1600, 700) is { R: > 180, G: < 90, B: > 90 });
+    }
+
+    [Fact]
     public void A_stamp_prints_once_for_each_touch()
     {
         TakeYellowPaper();

@@ -43,7 +43,6 @@ public sealed partial class PiirtoMainLogic
         SetMenuIndicator(menuIndex);
         if (menuIndex == EraserTool && tool.item >= Bin) tool.item = 0;
         Use(menuIndex);
-        tool.isSelectionDone = false;
         showSubMenu(tool.menu);
         PlayAudioClip(audioSelectTool);
     }
@@ -146,7 +145,8 @@ public sealed partial class PiirtoMainLogic
         (string colors, string items, string[] itemNames) = PartsOf(index);
         int color = TouchHelpers.hasParent(touched, colors) ? IndexOf(touched, Data.getMenuColorNames(ColorsOf(index))) : -1;
         int item = items == "" || TouchHelpers.hasParent(touched, items) ? IndexOf(touched, itemNames) : -1;
-        if (color < 0 && item < 0 || tool.isSelectionDone) return true;
+        // One that slides out takes nothing more, whatever passes under a finger.
+        if (color < 0 && item < 0 || tool.menu != visibleMenu) return true;
 
         bool isNew = color >= 0 && color != tool.color || item >= 0 && item != tool.item;
         if (color >= 0) tool.color = color;
@@ -158,7 +158,6 @@ public sealed partial class PiirtoMainLogic
 
     void Pick(int index, PiirtoTool tool, bool isStamp)
     {
-        tool.isSelectionDone = true;
         hideVisibleSubMenu();
         if (index == EraserTool && tool.item >= Bin) DoClearOrBackgroundSwitch(doFullClear: tool.item != OtherBackground);
         else PlayAudioClip(isStamp ? audioStamp : audioSelectTool);

@@ -13,7 +13,4 @@ public sealed class PiirtoTool
 
     /// <summary>The chosen ones.</summary>
     public int color, item;
-
-    /// <summary>Each time that the menu comes, one thing can be picked.</summary>
-    internal bool isSelectionDone;
 }
