@@ -23,6 +23,7 @@ public static class GameFlow
     {
         AppFlowManager? flow = AppFlowManager.Instance;
         if (flow is { IsLoading: true }) return;
+        Tune.GoOn();
         Scene next = World.Scenes.List.Make(scene.Path);
         if (next is GameScene game) game.Level = level;
         // Opened alone, for a test or a look, a scene has no app around it.

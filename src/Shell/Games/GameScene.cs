@@ -51,7 +51,7 @@ public abstract class GameScene : Scene
         foreach (FileInfo file in folder.EnumerateFiles("*.ogg"))
         {
             string name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
-            scene.Add(name).Add(new AudioSource
+            scene.Add(name).Add(new Tune
             {
                 Clip = scene.Music(name),
                 Loop = true,
