@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Mox.Kaprio.Permissions;
 
 public enum EPermission { GalleryWrite = 0, Camera = 1, Microphone = 2 }
@@ -12,6 +14,8 @@ public sealed class Permissions : AppWideKompo<Permissions>
 {
     readonly HashSet<EPermission> decided = [];
     readonly Dictionary<EPermission, bool> isValid = [];
+
+    static Permissions() => Pao.Engine.Log.Info("Runtime platform is " + RuntimeInformation.OSDescription);
 
     public static event PermissionRequestHandledEvent? OnPermissionDecided;
 

@@ -51,7 +51,7 @@ public sealed partial class PiirtoMainLogic
     public void OnPatternMenuItemSelected(int index)
     {
         UpdateSelectedBrushSettings(index + Data.getBrushIndexNames(BrushIndexNames.BRUSH_INDEX_STAMP) + 1);
-        if (Brush.type == BrushType.STAMP_TONED) SetSelectedColorForStampToned(tools[StampTool].color);
+        if (isCurrentBrush(BrushType.STAMP_TONED)) SetSelectedColorForStampToned(tools[StampTool].color);
         hideVisibleSubMenu();
     }
 

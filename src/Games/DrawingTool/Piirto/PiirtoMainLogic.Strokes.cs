@@ -29,14 +29,16 @@ public sealed partial class PiirtoMainLogic
     /// <summary>From the canvas to the buffer, which may be smaller.</summary>
     Matrix OnBuffer => Matrix.CreateScale(renderBufferTexture.Width / CanvasSize.X);
 
-    bool IsStamp => Data.getBrushes()[currentBrushIndex].type is BrushType.STAMP or BrushType.STAMP_TONED;
+    bool IsStamp => isCurrentBrush(BrushType.STAMP) || isCurrentBrush(BrushType.STAMP_TONED);
+
+    public bool isCurrentBrush(BrushType type) => Data.getBrushes()[currentBrushIndex].type == type;
 
     /// <summary>Takes a brush in the size that its tool has now.</summary>
     public void UpdateSelectedBrushSettings(int buttonIndex)
     {
         currentBrushIndex = buttonIndex;
         currentBrush = Brush.textures[Math.Min(getCurrentBrushSizeIndex(buttonIndex), Brush.textures.Length - 1)];
-        if (Brush.type == BrushType.BRUSH_ERASER)
+        if (isCurrentBrush(BrushType.BRUSH_ERASER))
         {
             brushMaterial = brushMaterial2 ??= PiirtoMaterials.Load(PiirtoMaterials.Eraser);
             if (Data.IsWantedToCollectDrawingChanges()) brushMaterial.Blend = BlendMode.Erase;
@@ -44,10 +46,10 @@ public sealed partial class PiirtoMainLogic
         else
         {
             brushMaterial = brushMaterial1 ??= PiirtoMaterials.Load(Data.GetMaterialNameForDrawing());
-            brushMaterial["_colorToningOn"] = new(Brush.type == BrushType.STAMP ? 2 : 0);
+            brushMaterial["_colorToningOn"] = new(isCurrentBrush(BrushType.STAMP) ? 2 : 0);
             brushMaterial["_Ink"] = new(isPrintedPage && !IsStamp ? 1 : 0);
         }
-        if (Brush.type == BrushType.MAGIC) (magicBrushColorIndex, magicBrushColorInterval) = (0, Brush.colorInterval);
+        if (isCurrentBrush(BrushType.MAGIC)) (magicBrushColorIndex, magicBrushColorInterval) = (0, Brush.colorInterval);
         brushMaterial.SetTexture("_CopyTex", renderBufferTextureCopy);
         brushMaterial["_Size"] = new(renderBufferTexture.Width, renderBufferTexture.Height, 0, 0);
         SetClippingValues(brushMaterial);
@@ -111,7 +113,7 @@ public sealed partial class PiirtoMainLogic
 
     void RenderDrawing()
     {
-        if (Brush.type != BrushType.BRUSH_ERASER) brushMaterial!["_Color"] = Data.currentDrawColor.ToVector4();
+        if (!isCurrentBrush(BrushType.BRUSH_ERASER)) brushMaterial!["_Color"] = Data.currentDrawColor.ToVector4();
         renderBufferTexture.Paint(painter =>
         {
             foreach (ToolFinger finger in perFingerRenderingList)
@@ -129,7 +131,7 @@ public sealed partial class PiirtoMainLogic
     {
         Vector2 from = finger.Drawn ?? to, way = to - from;
         float length = way.Length();
-        if (Brush.type == BrushType.MAGIC) ChangeMagicColor(length);
+        if (isCurrentBrush(BrushType.MAGIC)) ChangeMagicColor(length);
         if (IsStamp) Print(painter, to);
         else if (Brush.countOfTexturesHorizonal > 1) Scatter(painter, from, way, length, goesOn: finger.Drawn is not null);
         else DrawOut(painter, from, way, length, goesOn: finger.Drawn is not null);
