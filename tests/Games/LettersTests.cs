@@ -113,7 +113,7 @@ public class LettersTests
         foreach (Games.Letters.Path stroke in Tracer.Paths) Trace(stage, stroke, 1);
         for (int i = 0; i < 20 && Book.currentGameState == GameManager.GameState.Tracing; i++) stage.Wait(0.5f);
         Book.BackForTracing();
-        Assert.Equal(Book.nextBtn, Book.NextMove()?.What);
+        Assert.Equal(Book.nextBtn.GameObject, Book.NextMove()?.What);
         Games.Letters.Path first = Tracer.Paths.First();
         Trace(stage, first, 0.4f);
         Assert.Equal(first.starter, Book.NextMove()?.What);
@@ -162,6 +162,28 @@ public class LettersTests
         else stage.Tap(Book.shelf);
         stage.Wait(1);
         Assert.NotNull(World.Scenes.Find<ShapesTable>());
+    }
+
+    [Fact]
+    public void The_tune_goes_on_from_page_to_page_and_stays_silent_once_it_is_switched_off()
+    {
+        using Stage stage = Open(0);
+        stage.Wait(3);
+        int before = Tune().SamplePosition;
+        GameFlow.GoTo<LettersPickScene>();
+        stage.Wait(0.5f);
+        Assert.True(Tune().SamplePosition >= before);
+
+        World.Scenes.Find<MusicToggle>()!.ToggleMusic();
+        GameFlow.GoTo<LettersScene>();
+        stage.Wait(0.5f);
+        bool isSilent = Tune().Mute;
+        GameFlow.GoTo<LettersPickScene>();
+        stage.Wait(0.5f);
+        World.Scenes.Find<MusicToggle>()!.ToggleMusic();
+        Assert.Equal((true, false), (isSilent, Tune().Mute));
+
+        static AudioSource Tune() => World.Scenes.Find("under-the-blanket")!.Need<AudioSource>();
     }
 
     [Fact]
@@ -217,9 +239,22 @@ public class LettersTests
         // There is nothing left to take away, which can be heard.
         ShapesTable table = World.Scenes.Find<ShapesTable>()!;
         table.AskToReset();
-        Assert.True(table.LetterClickSFX.IsPlaying);
+        Assert.True(AudioSources.instance.IsPlayingOn2());
 
         static GameObject Star() => World.Scenes.Find("Shape-1")!.Need<TableShape>().starImage;
+    }
+
+    [Fact]
+    public void A_picture_that_acts_laughs_at_a_tap()
+    {
+        using Stage stage = Open(0);
+        foreach (Games.Letters.Path stroke in Tracer.Paths) Trace(stage, stroke, 1);
+        for (int i = 0; i < 20 && Book.currentGameState == GameManager.GameState.Tracing; i++) stage.Wait(0.25f);
+        stage.Wait(2);
+        GameObject picture = World.Scenes.Find<Reward>()!.GameObject;
+        Assert.False(picture.IsTweening());
+        stage.Tap(Book.RewardContainer);
+        Assert.True(picture.IsTweening());
     }
 
     static Stage Open(int index)

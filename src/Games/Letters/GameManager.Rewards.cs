@@ -17,24 +17,30 @@ public sealed partial class GameManager
         rewarding = StartRoutine(ShowReward(pronouncer.SpellWord(Letter)));
     }
 
-    /// <summary>A tap on the picture. A grey one only points at the letter.</summary>
+    /// <summary>A tap on the picture. A grey one only points at the letter, and one that acts laughs.</summary>
     public void TapReward()
     {
-        if (needToTransition || currentGameState == GameState.Reward || cake.IsCakeRewardPlaying) return;
-        if (pathTracer.shape is { completed: true }) return;
-        if (DataManager.IsPoemLocked(Id))
+        if (needToTransition || cake.IsCakeRewardPlaying) return;
+        if (currentGameState == GameState.Reward) Tickle?.Laugh();
+        else if (DataManager.IsPoemLocked(Id))
         {
             page!.PunchScale(0.3f, 0.8f);
-            lockedSFX.Play();
-            return;
+            AudioSources.PlayOneShotClipAt(lockedSFX);
         }
-        pathTracer.ResetShape();
-        rewarding = StartRoutine(ShowReward(0));
+        else if (pathTracer.shape is { completed: false }) JustShowReward();
     }
 
-    public void Tickle(Gesture gesture)
+    public void BeginDragOnReward() => Tickle?.BeginDrag();
+
+    public void DragOnReward(Gesture gesture) => Tickle?.Drag(gesture);
+
+    /// <summary>Of a picture in colour.</summary>
+    TickleController? Tickle => reward != null && !reward!.isLocked ? reward!.Need<TickleController>() : null;
+
+    void JustShowReward()
     {
-        if (reward != null) reward!.Tickle(gesture);
+        pathTracer.ResetShape();
+        rewarding = StartRoutine(ShowReward(0));
     }
 
     public void SpellWord()
@@ -49,7 +55,7 @@ public sealed partial class GameManager
         rewarding?.Stop();
         pathTracer.ResetShape();
         currentGameState = GameState.Tracing;
-        isNextSelected = true;
+        nextBtn.Select();
         pronouncer.BeQuiet();
         ShowArea(false);
         reward!.ResetToTracing();
@@ -57,7 +63,6 @@ public sealed partial class GameManager
         RewardContainer.ScaleTo(1, 0.4f, Ease.OutCubic);
         page!.MoveTo(Vector3.Zero, 0.5f, Ease.OutCubic, Space.Local);
         page!.ScaleTo(1, 0.5f, Ease.OutBack);
-        if (nextBtn.IsActive) nextBtn.PunchScale(0.25f, 1);
         StartProgressAnimation();
         kit.hand.Shows(NextMove);
     }
@@ -73,7 +78,7 @@ public sealed partial class GameManager
     {
         if (!IsCakeDue) return;
         ShowArea(true, OverReward);
-        pathTracer.isRunning = false;
+        pathTracer.DisableTracing();
         cake.ShowCakeReward(IsComplete ? Cake.Layers : completedShapesCount / cakeRewardThreshold, completedShapesCount,
             Alphabet.Letters.Length);
         kit.Celebrate();
@@ -83,7 +88,7 @@ public sealed partial class GameManager
     {
         DataManager.LettersAtLastCake = completedShapesCount;
         ShowArea(false);
-        pathTracer.isRunning = true;
+        pathTracer.EnableTracing();
         kit.Choose();
         kit.hand.Shows(NextMove);
     }

@@ -14,7 +14,7 @@ public sealed partial class GameManager : Component
     /// <summary>After so many wrong moves at one letter, a finger may stray as it likes.</summary>
     const int Patience = 3;
 
-    const float WordHeight = 0.72f, ButtonLetter = 0.8f, Large = 1.12f;
+    const float WordHeight = 0.72f, Large = 1.12f;
 
     static readonly Color[] pencils =
         [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(79, 127, 78)];
@@ -26,12 +26,16 @@ public sealed partial class GameManager : Component
     public required Progress progress;
     public required Snail snail;
     public required Cake cake;
-    public required GameObject shapeParent, RewardContainer, writeText, prevBtn, nextBtn, shelf, beam;
+    public required GameObject shapeParent, RewardContainer, writeText, shelf, beam;
+
+    /// <summary>To the letters before and after this one.</summary>
+    public required ButtonLabel prevBtn, nextBtn;
+
     public required SpriteRenderer area;
 
     /// <summary>Stars from all over a letter that is done.</summary>
     public required ParticleSystem CompleteSFX;
-    public required AudioSource turning, giggle, lockedSFX;
+    public required Clip turningSFX, wrongSFX, lockedSFX;
 
     /// <summary>A cake after so many new letters.</summary>
     public int cakeRewardThreshold = 6;
@@ -40,7 +44,7 @@ public sealed partial class GameManager : Component
     Reward? reward;
     Routine? rewarding;
     int index, completedShapesCount, mistakes;
-    bool needToTransition, wasLastPoemLocked, isNextSelected;
+    bool needToTransition, wasLastPoemLocked;
 
     /// <summary>A new letter lies there to be traced.</summary>
     public SceneEvent OnShapeTransitionEnds { get; } = new();
@@ -74,7 +78,7 @@ public sealed partial class GameManager : Component
     {
         if (cake.IsCakeRewardPlaying) return new Hint(cake.plate);
         if (needToTransition || currentGameState == GameState.Reward || pathTracer.shape is not { completed: false } shape) return null;
-        if (isNextSelected && WayOn is { } button) return new Hint(button);
+        if (nextBtn.IsSelected && WayOn is { } button) return new Hint(button);
         Path path = shape.CurrentPath!;
         return new Hint(path.starter) { Along = path.Way };
     }
@@ -83,16 +87,19 @@ public sealed partial class GameManager : Component
     public void ShowStroke() => kit.hand.Shows(NextMove);
 
     /// <summary>Whoever begins a letter again doesn't want the next one yet.</summary>
-    public void PathTracingStarted() => isNextSelected = false;
+    public void PathTracingStarted() => nextBtn.Deselect();
 
     public void PathFailed() => pathTracer.AllowTraceOutsideShape |= ++mistakes >= Patience;
+
+    /// <summary>"Here, here!"</summary>
+    public void PlayWrongSFX() => AudioSources.PlayOneShotClipAt(wrongSFX);
 
     /// <summary>To a letter that has no star yet. Those that were skipped wait on the tray.</summary>
     GameObject? WayOn => Enumerable.Range(1, Alphabet.Letters.Length).Where(DataManager.IsPoemLocked).ToArray() switch
     {
-        [.., var last] when last > Id => nextBtn,
+        [.., var last] when last > Id => nextBtn.GameObject,
         [_, ..] => shelf,
-        _ => nextBtn.IsActive ? nextBtn : null,
+        _ => nextBtn.GameObject.IsActive ? nextBtn.GameObject : null,
     };
 
     protected override void Start()
@@ -116,7 +123,7 @@ public sealed partial class GameManager : Component
         ShowArea(false);
         beam.IsActive = false;
         currentGameState = GameState.Tracing;
-        isNextSelected = false;
+        nextBtn.Deselect();
         needToTransition = true;
         mistakes = 0;
         pathTracer.AllowTraceOutsideShape = false;
@@ -127,14 +134,16 @@ public sealed partial class GameManager : Component
         Shape shape = Shape.Build(Letter, page, Side, pencils[index % pencils.Length]);
         snail.Paint(pencils[index % pencils.Length]);
         pathTracer.SetShape(null);
-        ShowLabels();
+        foreach (GameObject before in writeText.Children.ToArray()) before.Destroy();
+        Letter.Write(Letter.Word, writeText, WordHeight, ink, Letter.Sign, pencils[index % pencils.Length]);
+        UpdateNextPrevButton();
         if (direction == 0)
         {
             page.ScaleFrom(0.3f, 0.5f, Ease.OutBack);
             StartRoutine(Settle(shape, old, 0.5f));
             return;
         }
-        turning.Play();
+        AudioSources.PlayOneShotAt2(turningSFX);
         page.LocalPosition = new Vector3(NextShapeOffset * direction, 0, 0);
         page.ScaleFrom(0.3f, TransitionTime, Ease.InOutCubic);
         page.MoveTo(Vector3.Zero, TransitionTime, Ease.InOutCubic, Space.Local);
@@ -148,7 +157,7 @@ public sealed partial class GameManager : Component
 
     IEnumerator<Wait> Settle(Shape shape, GameObject? old, float seconds)
     {
-        reward = Reward.Build(GameObject.Scene, Letter, RewardContainer, DataManager.IsPoemLocked(Id), giggle);
+        reward = Reward.Build(GameObject.Scene, Letter, RewardContainer, DataManager.IsPoemLocked(Id));
         reward.OnRewardPlaybackEnd.AddListener(ResetShape);
         reward.GameObject.ScaleFrom(0.1f, seconds, Ease.OutBack);
         yield return Wait.Seconds(seconds);
@@ -162,20 +171,9 @@ public sealed partial class GameManager : Component
         Reward.Prepare(GameObject.Scene, Alphabet.Letters[Id % Alphabet.Letters.Length]);
     }
 
-    void ShowLabels()
+    void UpdateNextPrevButton()
     {
-        foreach (GameObject label in writeText.Children.ToArray()) label.Destroy();
-        Letter.Write(Letter.Word, writeText, WordHeight, ink, Letter.Sign, pencils[index % pencils.Length]);
-        Label(prevBtn, index - 1);
-        Label(nextBtn, index + 1);
-    }
-
-    static void Label(GameObject button, int neighbour)
-    {
-        button.IsActive = neighbour >= 0 && neighbour < Alphabet.Letters.Length;
-        if (!button.IsActive) return;
-        GameObject label = button.Find("label")!;
-        foreach (GameObject old in label.Children.ToArray()) old.Destroy();
-        Letter.Write(Alphabet.Letters[neighbour].Sign.ToString(), label, ButtonLetter, new Color(255, 247, 230));
+        prevBtn.UpdateLabelsTracing(Alphabet.Letters.ElementAtOrDefault(index - 1));
+        nextBtn.UpdateLabelsTracing(Alphabet.Letters.ElementAtOrDefault(index + 1));
     }
 }

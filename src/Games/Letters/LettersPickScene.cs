@@ -15,8 +15,9 @@ public sealed class LettersPickScene : GameScene
             tile = tray.Piece("tile"),
             star = tray.Piece("star"),
             progress = Progress.Build(scene, tray, kit),
-            LetterClickSFX = scene.Add("block").AddSound(scene.Sound("block")),
+            LetterClickSFX = scene.Sound("block"),
         });
+        scene.Add<AudioSources>();
         var arrival = scene.Add(new PickSceneIntro
         {
             tray = tray.Piece("tray"),

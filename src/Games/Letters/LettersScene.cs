@@ -7,6 +7,7 @@ public sealed class LettersScene : GameScene
 
     protected override void SetUp(SceneBuilder scene, Artwork drawing, GameKit kit)
     {
+        scene.Add<AudioSources>();
         GameObject book = drawing.Piece("book");
         book.AddOnTap(new Intro
         {

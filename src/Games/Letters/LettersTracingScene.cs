@@ -11,10 +11,10 @@ public sealed class LettersTracingScene : GameScene
     protected override void SetUp(SceneBuilder scene, Artwork book, GameKit kit)
     {
         foreach (string piece in (string[])["jar", "jar-paint", "jar-front"]) book.Piece(piece).Need<SpriteRenderer>().SortingOrder = 1;
-        GameObject previous = Rename("previous", "Previous button"), next = Rename("next", "Next button");
+        ButtonLabel previous = AddLabel("previous", "Previous button"), next = AddLabel("next", "Next button");
         GameObject letters = At("Letters", letterPage), pictures = At("Reward", picturePage);
         var voice = scene.Add(new LetterPronouncer { folder = scene.File("voices") });
-        scene.Add<MusicToggle>();
+        scene.Add<AudioSources>();
         scene.Add(new EscapeEvent { sceneName = "LettersPick" });
         Cake cake = Cake.Build(scene);
 
@@ -43,19 +43,24 @@ public sealed class LettersTracingScene : GameScene
                 SortingOrder = 20,
             }),
             beam = book.Piece("beam"),
-            turning = AddSound("page"),
-            giggle = AddSound("giggle"),
-            lockedSFX = AddSound("here"),
+            turningSFX = scene.Sound("page"),
+            wrongSFX = scene.Sound("here"),
+            lockedSFX = scene.Sound("here"),
         }, m => (m.beam.Need<SpriteRenderer>().SortingOrder, m.beam.IsActive) = (25, false));
 
         Reward.Prepare(this, Alphabet.Letters[Level]);
         kit.OnSeen.Add(manager, m => m.Begin());
-        previous.ShrinkOnPress().OnTap(manager, m => m.PreviousShape());
-        next.ShrinkOnPress().OnTap(manager, m => m.NextShape());
+        previous.GameObject.ShrinkOnPress().OnTap(manager, m => m.PreviousShape());
+        next.GameObject.ShrinkOnPress().OnTap(manager, m => m.NextShape());
         book.Piece("words").OnTap(manager, m => m.SpellWord());
         book.Piece("shelf").ShrinkOnPress().OnTap(manager, m => m.BackForTracing());
         pictures.Add(new TouchArea { Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f) });
-        pictures.OnTap(manager, m => m.TapReward()).OnDrag(manager, (m, gesture) => m.Tickle(gesture));
+        pictures.OnTap(manager, m => m.TapReward());
+        pictures.OnDragStart(manager, (m, _) => m.BeginDragOnReward()).OnDrag(manager, (m, gesture) => m.DragOnReward(gesture));
+        SoundShelf.Fill(scene, pictures, "rewards/sounds");
+        ParticleSystem stars = Sparks.Build(scene, "picture-sparks", kit);
+        stars.GameObject.SetParent(pictures, keepWorldPlace: false);
+        (stars.Duration, stars.Rate, stars.Area, stars.Size, stars.SortingOrder) = (0.4f, 40, new Vector2(4, 4), (0.3f, 0.6f), 31);
 
         var notes = scene.Add(new StrokeNotes
         {
@@ -71,7 +76,7 @@ public sealed class LettersTracingScene : GameScene
         foreach (SceneEvent missed in (SceneEvent[])[tracer.OnPathFail, tracer.OnPathMissed])
         {
             missed.Add(snail, s => s.Call());
-            missed.Add(AddSound("here"), s => s.Play());
+            missed.Add(manager, m => m.PlayWrongSFX());
         }
         manager.progress.OnAnimationComplete.Add(manager, m => m.ProgressAnimationComplete());
         cake.OnEaten.Add(manager, m => m.HideCakeReward());
@@ -81,12 +86,11 @@ public sealed class LettersTracingScene : GameScene
         manager.OnShapeTransitionEnds.Add(timer, t => t.Reset());
         DeveloperCorner.Build(scene, new LetterCheats { pathTracer = tracer, timer = timer });
 
-        GameObject Rename(string piece, string name)
+        ButtonLabel AddLabel(string piece, string name)
         {
             GameObject button = book.Piece(piece);
             button.Name = name;
-            scene.Add("label", button);
-            return button;
+            return button.Add(new ButtonLabel { label = scene.Add("label", button) });
         }
 
         GameObject At(string name, Vector3 place)
@@ -95,8 +99,6 @@ public sealed class LettersTracingScene : GameScene
             made.LocalPosition = place;
             return made;
         }
-
-        AudioSource AddSound(string name) => scene.Add(name).AddSound(scene.Sound(name));
 
         SpriteRenderer AddSnail(GameObject holder)
         {

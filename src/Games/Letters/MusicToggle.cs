@@ -3,28 +3,16 @@ namespace Pao.Games.Letters;
 /// <summary>Silences the tune under the blanket, on every page, until it is wanted again.</summary>
 public sealed class MusicToggle : Component
 {
-    static bool isMuted;
-
-    /// <summary>Shown while it is silent. Pages without the button only obey.</summary>
-    public GameObject? musicOff;
-
-    AudioSource music = null!;
+    /// <summary>Shown while it is silent.</summary>
+    public required GameObject musicOff;
 
     public void ToggleMusic()
     {
-        isMuted = !isMuted;
-        Obey();
+        AudioSources.instance.IsTuneMuted ^= true;
+        Show();
     }
 
-    protected override void Start()
-    {
-        music = World.Scenes.Find("under-the-blanket")!.Need<AudioSource>();
-        Obey();
-    }
+    protected override void Start() => Show();
 
-    void Obey()
-    {
-        music.Mute = isMuted;
-        if (musicOff is not null) musicOff.IsActive = isMuted;
-    }
+    void Show() => musicOff.IsActive = AudioSources.instance.IsTuneMuted;
 }

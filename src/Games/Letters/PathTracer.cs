@@ -9,8 +9,6 @@ public sealed class PathTracer : Component, IHearsTouches
     /// <summary>A quick finger is followed in small steps, round every bend.</summary>
     const float Step = 0.25f;
 
-    public bool isRunning = true;
-
     /// <summary>The finger may stray anywhere: the paint goes on when it comes back.</summary>
     public bool AllowTraceOutsideShape;
 
@@ -21,7 +19,7 @@ public sealed class PathTracer : Component, IHearsTouches
     Path? path;
     int finger;
     Vector3 last;
-    bool isShapeStarted;
+    bool isShapeStarted, isRunning = true;
 
     public SceneEvent OnPathStarted { get; } = new();
 
@@ -47,6 +45,10 @@ public sealed class PathTracer : Component, IHearsTouches
     public IEnumerable<Path> Paths => Parts.SelectMany(part => part.paths);
 
     IReadOnlyList<Shape> Parts => compoundShape != null ? compoundShape!.shapes : shape != null ? [shape!] : [];
+
+    public void EnableTracing() => isRunning = true;
+
+    public void DisableTracing() => isRunning = false;
 
     public void SetShape(Shape? next)
     {

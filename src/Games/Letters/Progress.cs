@@ -6,7 +6,7 @@ public sealed class Progress : Component
     const float LvlupStepAnimationTime = 1.5f, StartDelay = 0.2f;
 
     public required GameObject progressImage;
-    public required AudioSource ProgressSFX;
+    public required Clip ProgressSFX;
 
     /// <summary>Rides on the paint while it rises.</summary>
     public required ParticleSystem Particle;
@@ -23,7 +23,7 @@ public sealed class Progress : Component
         return jar.Add(new Progress
         {
             progressImage = drawing.Piece("jar-paint"),
-            ProgressSFX = jar.AddSound(scene.Sound("jar")),
+            ProgressSFX = scene.Sound("jar"),
             Particle = sparks,
         });
     }
@@ -37,7 +37,7 @@ public sealed class Progress : Component
             progressImage.LocalScale = new Vector3(1, height, 1);
             return;
         }
-        ProgressSFX.PlayDelayed(StartDelay);
+        AudioSources.PlayOneShotAt2(ProgressSFX);
         Particle.Position = SurfaceAt(progressImage.LocalScale.Y) + Vector3.Up * 0.2f;
         Particle.GameObject.MoveTo(SurfaceAt(height) + Vector3.Up * 0.1f, LvlupStepAnimationTime, Ease.Linear).Delay(StartDelay);
         Particle.Play();

@@ -3,17 +3,15 @@ namespace Pao.Games.Letters;
 /// <summary>The picture of what a letter begins with. It is grey until the letter has been traced, and then comes to life.</summary>
 public sealed class Reward : Component
 {
-    const float ColouringTime = 0.2f, TickleDistance = 0.5f;
+    const float ColouringTime = 0.2f;
 
     static readonly Vector4 grey = Vector4.Zero;
 
     public bool isLocked = true;
     public required Material ink;
     public required Animation act;
-    public required AudioSource giggle;
 
     Routine? playing;
-    float tickled;
 
     AnimationPlayer Player => field ??= Need<AnimationPlayer>();
 
@@ -21,7 +19,8 @@ public sealed class Reward : Component
 
     public bool IsPlaying => playing is { IsDone: false };
 
-    public static Reward Build(Scene scene, Letter letter, GameObject container, bool isLocked, AudioSource giggle)
+    /// <param name="container">Also holds what all pictures share: their sounds, and stars.</param>
+    public static Reward Build(Scene scene, Letter letter, GameObject container, bool isLocked)
     {
         (string drawing, Animation act) = Rewards.Of(letter);
         GameObject picture = new SceneBuilder(scene).Draw(drawing, container).GameObject;
@@ -29,12 +28,16 @@ public sealed class Reward : Component
         foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true))
             (part.Material, part.SortingOrder) = (ink, 30);
         picture.Add(new AnimationPlayer { PlaysByItself = false }).Add(act);
+        SoundShelf sounds = container.Need<SoundShelf>();
+        picture.Add(new PlayMeSound { Clips = [.. sounds.clips.Values] });
+        picture.Add(new PlayMeRandomSound { ClipsSet1 = [sounds.Find("giggle-1")!, sounds.Find("giggle-2")!, sounds.Find("giggle-3")!] });
+        picture.Add(new PlayMeParticle { Particles = [container.GetInChildren<ParticleSystem>()!] });
+        picture.Add<TickleController>();
         return picture.Add(new Reward
         {
             isLocked = isLocked,
             ink = ink,
             act = act,
-            giggle = giggle,
         });
     }
 
@@ -64,16 +67,6 @@ public sealed class Reward : Component
 
     /// <summary>0 is grey, 1 full colour.</summary>
     public void ChangeColor(float value) => ink["Amount"] = new Vector4(value);
-
-    /// <summary>A finger that rubs it makes it laugh.</summary>
-    public void Tickle(Gesture gesture)
-    {
-        tickled += gesture.Delta.Length() / Screen.UnitsPerWorldUnit;
-        if (tickled < TickleDistance || isLocked || giggle.IsPlaying) return;
-        tickled = 0;
-        giggle.Play();
-        GameObject.ShakeRotation(9, 0.7f);
-    }
 
     IEnumerator<Wait> Act(float seconds)
     {

@@ -14,6 +14,12 @@ static class Rewards
     static readonly Dictionary<string, Animation> own = new[] { RewardsAToI.All, RewardsJToS.All, RewardsTToOe.All }
         .SelectMany(rewards => rewards).ToDictionary(reward => reward.Name);
 
+    /// <summary>What it sounds like at some moments. The sounds lie in rewards/sounds.</summary>
+    public static Animation Hear(this Animation act, string sound, params float[] times) =>
+        times.Aggregate(act, (all, time) => all.At(time, nameof(PlayMeSound.Ruvo_PlayOneShot), sound));
+
+    public static Animation Sparkle(this Animation act, float time) => act.At(time, nameof(PlayMeParticle.Ruvo_PlayFirstParticle));
+
     public static (string Drawing, Animation Act) Of(Letter letter) => own.TryGetValue(letter.Code, out Animation? act)
         ? ($"rewards/{letter.Code.ToLowerInvariant()}.svg", act)
         : ("rewards/parcel.svg", parcel);

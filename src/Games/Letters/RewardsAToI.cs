@@ -13,7 +13,8 @@ static class RewardsAToI
             .Swap("beak", "beak-open", 0.45f, 2.7f)
             .Show("stars", (0, false), (0.45f, true), (0.9f, false)).Scale("stars", (0.45f, 0.4f), (0.9f, 1.6f))
             .Hop("bird", 0.6f, 1.1f, 0.6f).Hop("bird", 1.1f, 1.6f, 0.6f).Hop("bird", 1.6f, 2.1f, 0.6f)
-            .Rotate("head", (0.4f, 0), (0.6f, 14), (1.1f, -6), (1.6f, 12), (2.1f, -6), (2.8f, 0)).Lasts(3.2f),
+            .Rotate("head", (0.4f, 0), (0.6f, 14), (1.1f, -6), (1.6f, 12), (2.1f, -6), (2.8f, 0)).Lasts(3.2f)
+            .Hear("thud", 0.45f).Hear("boing", 0.6f, 1.1f, 1.6f),
 
         // One berry too many turns it blue, and out comes a blue song.
         new Animation("B")
@@ -24,7 +25,8 @@ static class RewardsAToI
             .Scale("bear", Axis.Y, (0.6f, 1), (0.75f, 0.94f), (1, 1.03f), (1.2f, 1))
             .Swap("smile", "singing", 0.3f, 0.7f, 2, 3.6f)
             .Rotate("bear-head", (1.9f, 0), (2.3f, 9), (2.8f, -9), (3.3f, 7), (3.7f, 0))
-            .Show("notes", (0, false), (2, true), (3.6f, false)).Move("notes", (2, 0, -0.4f), (3.6f, 0.2f, 0.7f)).Lasts(4.2f),
+            .Show("notes", (0, false), (2, true), (3.6f, false)).Move("notes", (2, 0, -0.4f), (3.6f, 0.2f, 0.7f)).Lasts(4.2f)
+            .Hear("gulp", 0.6f),
 
         // Nobody needs toes for a wheelie.
         new Animation("C")
@@ -34,7 +36,8 @@ static class RewardsAToI
             .Rotate("worm", (0, 0), (0.4f, 7), (1.2f, -24, Ease.OutBack), (2, -20), (2.4f, 8), (2.8f, 0))
             .Rotate("bell", (1.2f, 0), (1.3f, 25), (1.4f, -25), (1.5f, 25), (1.6f, -25), (1.7f, 0))
             .Show("dust", (0, false), (0.7f, true), (1.6f, false)).Move("dust", (0.7f, 0.6f, 0), (1.6f, -0.3f, 0.3f))
-            .Fade("dust", (0.7f, 1), (1.6f, 0)).Lasts(3.2f),
+            .Fade("dust", (0.7f, 1), (1.6f, 0)).Lasts(3.2f)
+            .Hear("whoosh", 0.8f).Hear("bell", 1.2f),
 
         // A pirouette that the whole kitchen feels. All plates are caught.
         new Animation("D")
@@ -45,7 +48,8 @@ static class RewardsAToI
                 (3.4f, 0, 0, Ease.InOutSine))
             .Move("plate-2", (1.1f, 0, 0), (1.8f, -1.56f, -0.45f, Ease.InOutSine), (3, -1.56f, -0.45f), (3.4f, 0, 0, Ease.InOutSine))
             .Move("plate-1", (1.3f, 0, 0), (1.9f, -0.3f, -2.88f, Ease.InQuad), (3, -0.3f, -2.88f), (3.4f, 0, 0, Ease.InOutSine))
-            .Rotate("dino-head", (1.8f, 0), (2.1f, -4), (2.5f, 4), (2.9f, 0)).Lasts(3.7f),
+            .Rotate("dino-head", (1.8f, 0), (2.1f, -4), (2.5f, 4), (2.9f, 0)).Lasts(3.7f)
+            .Hear("clink", 1.5f, 1.8f, 1.9f),
 
         // The hat prefers to keep the nut.
         new Animation("E")
@@ -56,7 +60,8 @@ static class RewardsAToI
             .Rotate("hat-leg-1", (1.6f, 0), (1.75f, 35), (1.9f, -35), (2.05f, 35), (2.2f, -35), (2.5f, 35), (2.7f, -35), (2.9f, 0))
             .Rotate("hat-leg-2", (1.6f, 0), (1.75f, -35), (1.9f, 35), (2.05f, -35), (2.2f, 35), (2.5f, -35), (2.7f, 35), (2.9f, 0))
             .Swap("teeth", "gasp", 0.5f, 3.5f)
-            .Rotate("sq-head", (0.9f, 0), (1.4f, -10), (2.2f, -12), (2.7f, 12), (3.3f, 6), (3.6f, 0)).Lasts(4),
+            .Rotate("sq-head", (0.9f, 0), (1.4f, -10), (2.2f, -12), (2.7f, 12), (3.3f, 6), (3.6f, 0)).Lasts(4)
+            .Hear("boing", 0.3f).Hear("pop", 0.9f).Hear("thud", 3.5f),
 
         // Much too heavy, and up it goes.
         new Animation("F")
@@ -69,7 +74,8 @@ static class RewardsAToI
             .Rotate("trotter-2", (0.9f, 0), (1.1f, -40), (1.3f, 30), (1.5f, -40), (1.7f, 30), (1.9f, -40), (2.1f, 30), (2.4f, -40),
                 (2.8f, 0))
             .Show("cloud", (0, false), (1, true), (3, false)).Move("cloud", Axis.X, (1, 1.2f), (3, -0.2f))
-            .Fade("cloud", (1, 0), (1.4f, 1), (2.6f, 1), (3, 0)).Lasts(3.8f),
+            .Fade("cloud", (1, 0), (1.4f, 1), (2.6f, 1), (3, 0)).Lasts(3.8f)
+            .Hear("pop", 0.5f).Hear("whoosh", 0.9f).Hear("thud", 3),
 
         // The shoe goes on walking.
         new Animation("G")
@@ -81,7 +87,8 @@ static class RewardsAToI
             .Show("step-2", (0, false), (2, true), (2.3f, false), (2.6f, true), (2.9f, false))
             .Scale("belly", (1.7f, 1), (1.8f, 1.07f), (2, 1), (2.1f, 1.07f), (2.3f, 1), (2.4f, 1.07f), (2.6f, 1), (2.7f, 1.07f), (2.9f, 1),
                 (3, 1.07f), (3.2f, 1))
-            .Rotate("goat-head", (1.7f, 0), (2, -9), (2.9f, -9), (3.3f, 0)).Lasts(4.1f),
+            .Rotate("goat-head", (1.7f, 0), (2, -9), (2.9f, -9), (3.3f, 0)).Lasts(4.1f)
+            .Hear("gulp", 0.9f).Hear("knock", 1.7f, 2, 2.3f, 2.6f, 2.9f),
 
         // One hat for each hiccup, until all of them take off.
         new Animation("H")
@@ -93,7 +100,8 @@ static class RewardsAToI
             .Scale("hat-2", (1.15f, 0), (1.4f, 1, Ease.OutBack), (3.2f, 1), (3.5f, 0))
             .Show("hat-3", (0, false), (1.95f, true), (3.4f, false))
             .Scale("hat-3", (1.95f, 0), (2.2f, 1, Ease.OutBack), (3.1f, 1), (3.4f, 0))
-            .Rotate("hifla-head", (2.2f, 0), (2.5f, 6), (2.9f, -6), (3.2f, 0)).Lasts(3.9f),
+            .Rotate("hifla-head", (2.2f, 0), (2.5f, 6), (2.9f, -6), (3.2f, 0)).Lasts(3.9f)
+            .Hear("hiccup", 0.3f, 1.1f, 1.9f),
 
         // Rolls away, rolls back, and has fallen asleep on the way.
         new Animation("I")
@@ -104,6 +112,7 @@ static class RewardsAToI
             .Scale("ball", Axis.Y, (2.5f, 1), (2.9f, 1.05f), (3.3f, 0.97f), (3.7f, 1.05f), (4, 1))
             .Show("pillow", (0, false), (2.3f, true), (4, false)).Scale("pillow", (2.3f, 0.3f), (2.6f, 1, Ease.OutBack))
             .Show("dream", (0, false), (2.6f, true), (4, false)).Move("dream", (2.6f, -0.3f, -0.4f), (4, 0.2f, 0.4f))
-            .Fade("dream", (2.6f, 0), (3, 1), (3.6f, 1), (4, 0)).Lasts(4.4f),
+            .Fade("dream", (2.6f, 0), (3, 1), (3.6f, 1), (4, 0)).Lasts(4.4f)
+            .Hear("whoosh", 0.5f, 1.2f).Hear("snore", 2.7f),
     ];
 }

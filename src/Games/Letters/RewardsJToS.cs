@@ -25,7 +25,8 @@ static class RewardsJToS
             .Show("gift-eyes", (0, false), (1.1f, true), (3.1f, false))
             .Move("gift", (1.2f, 0, 0), (1.4f, 0.35f, 0.5f, Ease.OutQuad), (1.6f, 0.7f, 0, Ease.InQuad), (1.9f, 0.7f, 0),
                 (2.1f, 0.35f, 0.5f, Ease.OutQuad), (2.3f, 0, 0, Ease.InQuad))
-            .Lasts(3.4f),
+            .Lasts(3.4f)
+            .Hear("jingle", 0.8f, 1.5f, 2.1f).Sparkle(0.2f),
 
         // Tick, tack; and who has eaten says "tack" too.
         new Animation("K")
@@ -44,7 +45,8 @@ static class RewardsJToS
             .Scale("cuckoo-full", (2.05f, 0.1f), (2.4f, 1, Ease.OutBack), (3, 1), (3.3f, 0.1f))
             .Rotate("cuckoo-full", (2.4f, 0), (2.6f, -9), (2.8f, 3), (3, -4))
             .Swap("mouth", "mouth-open", 2.2f, 3.1f)
-            .Lasts(4),
+            .Lasts(4)
+            .Hear("tick", 0.25f, 0.75f, 1.25f, 1.75f).Hear("cuckoo", 0.7f, 2.2f),
 
         // The leaf lands upside down, which is how one builds with leaves; then the wind wants it back.
         new Animation("L")
@@ -63,7 +65,8 @@ static class RewardsJToS
             .Show("host", (0, false), (1.85f, true), (3.2f, false)).Rotate("host", (2, 0), (2.3f, 7), (2.6f, -7), (2.9f, 5), (3.1f, 0))
             .Show("smoke", (0, false), (1.8f, true), (3.3f, false)).Move("smoke", (1.8f, 0, -0.3f), (3.3f, 0.3f, 0.5f))
             .Fade("smoke", (1.8f, 0), (2.1f, 1), (2.8f, 1), (3.3f, 0))
-            .Lasts(4.6f),
+            .Lasts(4.6f)
+            .Hear("pop", 1.1f).Hear("knock", 1.8f),
 
         // At three there is somebody at the other end, who wants to keep the carrot.
         new Animation("M")
@@ -80,7 +83,8 @@ static class RewardsJToS
             .Show("clods", (0, false), (1.04f, true), (1.6f, false), (3.1f, true), (3.5f, false))
             .Move("clods", Axis.Y, (1.04f, 0), (1.3f, 0.9f, Ease.OutQuad), (1.6f, -0.3f, Ease.InQuad), (3.1f, 0),
                 (3.3f, 0.4f, Ease.OutQuad), (3.5f, -0.2f, Ease.InQuad))
-            .Lasts(3.7f),
+            .Lasts(3.7f)
+            .Hear("pop", 1.15f).Hear("thud", 3.2f),
 
         // The sneeze dresses the rose, who dances; the nose gets its handkerchief back.
         new Animation("N")
@@ -98,7 +102,8 @@ static class RewardsJToS
             .Rotate("rose", (0.65f, 0), (0.85f, -16), (1.2f, 5), (1.4f, 0), (2.3f, 0), (2.45f, 9), (2.6f, -9), (2.8f, 0))
             .Scale("rose", Axis.X, (1.5f, 1), (1.7f, -1), (1.9f, 1), (2.1f, -1), (2.3f, 1))
             .Hop("rose", 1.5f, 1.9f, 0.3f).Hop("rose", 1.9f, 2.3f, 0.3f)
-            .Lasts(3.7f),
+            .Lasts(3.7f)
+            .Hear("sneeze", 0.62f).Hear("boing", 1.5f, 1.9f),
 
         // Nobody knew that somebody lived in the apple; the word found out.
         new Animation("O")
@@ -122,7 +127,8 @@ static class RewardsJToS
             .Move("answer", (2.15f, 0.3f, -1), (2.5f, -0.8f, -0.2f), (3.1f, -2.9f, -0.3f))
             .Rotate("answer-wing-left", (2.15f, 0), (2.3f, 40), (2.45f, -20), (2.6f, 40), (2.75f, -20), (2.9f, 40), (3.1f, 0))
             .Rotate("answer-wing-right", (2.15f, 0), (2.3f, -40), (2.45f, 20), (2.6f, -40), (2.75f, 20), (2.9f, -40), (3.1f, 0))
-            .Show("moose-blush", (0, false), (3, true), (3.9f, false)).Lasts(4),
+            .Show("moose-blush", (0, false), (3, true), (3.9f, false)).Lasts(4)
+            .Hear("whoosh", 0.3f).Hear("pop", 1.7f, 2.15f).Sparkle(2.15f),
 
         // Up, over and onto the cook, who tastes the jam that runs down.
         new Animation("P")
@@ -139,7 +145,8 @@ static class RewardsJToS
             .Swap("walrus-eyes", "walrus-happy", 1.5f, 2.9f)
             .Show("tongue", (0, false), (1.8f, true), (2.8f, false))
             .Rotate("tongue", (1.8f, -14), (2.05f, 14), (2.3f, -14), (2.55f, 14), (2.8f, 0))
-            .Lasts(4),
+            .Lasts(4)
+            .Hear("whoosh", 0.4f).Hear("splat", 1.3f).Hear("slurp", 1.85f),
 
         // The crane needs all its calm for one leg; the ant has strength to spare.
         new Animation("Q")
@@ -158,7 +165,8 @@ static class RewardsJToS
             .Swap("calm", "amazed", 1.6f, 3.5f)
             .Rotate("crane-head", (1.5f, 0), (1.8f, -32, Ease.OutBack), (2.9f, -32), (3.4f, 0))
             .Move("crane", Axis.Y, (3.15f, 0), (3.25f, 0.25f, Ease.OutQuad), (3.4f, 0, Ease.InQuad))
-            .Lasts(3.8f),
+            .Lasts(3.8f)
+            .Hear("whoosh", 0.9f).Hear("thud", 1.45f, 3.15f),
 
         // What looked like a pipe in the sea belongs to somebody.
         new Animation("R")
@@ -178,7 +186,8 @@ static class RewardsJToS
             .Move("spout", Axis.Y, (1, 0), (2.2f, 0.5f))
             .Swap("fox-eyes", "fox-wide", 1.5f, 3.3f)
             .Rotate("fox-head", (0, 0), (0.5f, -5), (1, 4), (1.5f, 0), (1.7f, 10, Ease.OutBack), (2.5f, -6), (3.2f, 0))
-            .Lasts(4),
+            .Lasts(4)
+            .Hear("splash", 1.4f, 3.4f),
 
         // They nod off for a moment, and the die is where nobody looks for it.
         new Animation("S")
@@ -198,6 +207,7 @@ static class RewardsJToS
             .Scale("die", (1.4f, 1), (1.85f, 0.72f), (3, 0.72f), (3.45f, 1))
             .Rotate("die", (1.4f, 0), (1.85f, 360), (3, 360), (3.45f, 0))
             .Show("die-shadow", (0, true), (1.4f, false), (3.45f, true))
-            .Lasts(3.9f),
+            .Lasts(3.9f)
+            .Hear("boing", 1.4f).Hear("knock", 1.85f, 3.45f),
     ];
 }

@@ -22,7 +22,8 @@ static class RewardsTToOe
             .Swap("eyes", "eyes-up", 0.7f, 3.2f)
             .Rotate("wing-left", (0.7f, 0), (0.9f, -60, Ease.OutBack), (2.8f, -60), (3.2f, 0))
             .Rotate("wing-right", (0.7f, 0), (0.9f, 60, Ease.OutBack), (2.8f, 60), (3.2f, 0))
-            .Scale("chick", Axis.Y, (0.65f, 1), (0.75f, 0.95f), (1, 1), (1.2f, 0.95f), (1.45f, 1)).Lasts(3.6f),
+            .Scale("chick", Axis.Y, (0.65f, 1), (0.75f, 0.95f), (1, 1), (1.2f, 0.95f), (1.45f, 1)).Lasts(3.6f)
+            .Hear("woof", 0.7f, 1.2f),
 
         // All its wool goes through the needles and becomes a jumper. But it has plenty: puff!
         new Animation("U")
@@ -38,7 +39,8 @@ static class RewardsTToOe
             .Swap("mouth", "smile", 1.6f, 3.6f)
             .Rotate("head", (0, 0), (0.7f, -5), (1.5f, 0), (1.8f, 8), (2.2f, -8), (2.6f, 8), (3, 0))
             .Move("sheep", Axis.Y, (1.6f, 0), (1.8f, 0.35f), (2, 0), (2.2f, 0.35f), (2.4f, 0))
-            .Move("mouse", Axis.Y, (1.7f, 0), (1.9f, 0.3f), (2.1f, 0), (2.3f, 0.3f), (2.5f, 0)).Lasts(4),
+            .Move("mouse", Axis.Y, (1.7f, 0), (1.9f, 0.3f), (2.1f, 0), (2.3f, 0.3f), (2.5f, 0)).Lasts(4)
+            .Hear("tick", 0.15f, 0.45f, 0.75f, 1.05f, 1.35f).Hear("pop", 3.05f).Sparkle(3.05f),
 
         // A sock for every arm, and since she cannot stop, one for the head.
         new Animation("V")
@@ -49,7 +51,8 @@ static class RewardsTToOe
             .Show("cap", (0, false), (2, true), (3.7f, false))
             .Move("cap", Axis.Y, (2, 2), (2.25f, 0, Ease.OutBounce), (3.5f, 0), (3.7f, 1.5f))
             .Swap("eyes", "eyes-happy", 2.2f, 3.6f)
-            .Rotate("head", (2.2f, 0), (2.5f, 7), (2.8f, -7), (3.1f, 7), (3.4f, 0)).Lasts(3.9f),
+            .Rotate("head", (2.2f, 0), (2.5f, 7), (2.8f, -7), (3.1f, 7), (3.4f, 0)).Lasts(3.9f)
+            .Hear("pop", 0.3f, 0.55f, 0.8f, 1.05f, 1.3f, 1.55f).Hear("boing", 2.05f),
 
         // Knock, knock. Somebody lowers his newspaper and holds out an empty cup, until it is filled.
         new Animation("W")
@@ -63,7 +66,8 @@ static class RewardsTToOe
             .Show("pot", (0, false), (1.7f, true), (3, false)).Move("pot", Axis.X, (1.7f, 1), (1.9f, 0), (2.7f, 0), (3, 1))
             .Rotate("pot", (1.9f, 0), (2.1f, 32), (2.5f, 32), (2.7f, 0))
             .Show("pour", (0, false), (2.1f, true), (2.5f, false)).Show("tea", (0, false), (2.2f, true), (3.3f, false))
-            .Show("steam", (0, false), (2.6f, true), (3.3f, false)).Move("steam", Axis.Y, (2.6f, -0.2f), (3.3f, 0.2f)).Lasts(4.2f),
+            .Show("steam", (0, false), (2.6f, true), (3.3f, false)).Move("steam", Axis.Y, (2.6f, -0.2f), (3.3f, 0.2f)).Lasts(4.2f)
+            .Hear("knock", 0.05f, 0.2f).Hear("pour", 2.1f),
 
         // Snip, snap: everybody can see again, and the crow keeps what fell down.
         new Animation("X")
@@ -81,7 +85,8 @@ static class RewardsTToOe
             .Swap("tuft", "wig", 2.3f, 3.7f)
             .Move("wig", Axis.Y, (2.1f, 1.5f), (2.5f, 0, Ease.OutBounce))
             .Rotate("head", (2.5f, 0), (2.8f, 9), (3.2f, -9), (3.6f, 0))
-            .Scale("calf", Axis.Y, (2.3f, 1), (2.5f, 0.96f), (2.7f, 1.02f), (2.9f, 0.96f), (3.1f, 1)).Lasts(4.2f),
+            .Scale("calf", Axis.Y, (2.3f, 1), (2.5f, 0.96f), (2.7f, 1.02f), (2.9f, 0.96f), (3.1f, 1)).Lasts(4.2f)
+            .Hear("snip", 0.5f, 0.8f, 1.5f).Hear("boing", 2.3f),
 
         // A spinning top spins until everything turns, and the trees ask each other for a dance.
         new Animation("Y")
@@ -95,7 +100,8 @@ static class RewardsTToOe
             .Swap("eyes", "eye-left", 0.9f, 3.3f)
             .Show("eye-right", (0, false), (0.9f, true), (3.3f, false))
             .Rotate("eye-left", (0.9f, 0), (3.3f, -1080, Ease.Linear)).Rotate("eye-right", (0.9f, 0), (3.3f, 1080, Ease.Linear))
-            .Dance("tree-1", 1).Dance("tree-2", -1).Dance("tree-3", -1).Dance("tree-4", 1).Lasts(3.6f),
+            .Dance("tree-1", 1).Dance("tree-2", -1).Dance("tree-3", -1).Dance("tree-4", 1).Lasts(3.6f)
+            .Hear("top", 0.3f).Sparkle(0.9f),
 
         // One ice cream. No, look, two! And others come to look at whoever is looking.
         new Animation("Z")
@@ -108,7 +114,8 @@ static class RewardsTToOe
             .Scale("giraffe", Axis.Y, (1.9f, 0.1f), (2.3f, 1, Ease.OutBack), (3.5f, 1), (3.8f, 0.1f))
             .Show("monkey", (0, false), (2.2f, true), (3.8f, false))
             .Scale("monkey", Axis.Y, (2.2f, 0.1f), (2.5f, 1, Ease.OutBack), (3.5f, 1), (3.8f, 0.1f))
-            .Rotate("monkey", (2.5f, 0), (2.8f, 8), (3.1f, -8), (3.4f, 0)).Lasts(4.1f),
+            .Rotate("monkey", (2.5f, 0), (2.8f, 8), (3.1f, -8), (3.4f, 0)).Lasts(4.1f)
+            .Hear("slurp", 0.3f, 1.8f).Hear("pop", 1.15f, 1.95f, 2.25f),
 
         // It dresses for every season: boots, a swimming ring, a scarf, a hat and mittens.
         new Animation("AA")
@@ -126,7 +133,8 @@ static class RewardsTToOe
             .Rotate("branch-left", (0, 0), (0.3f, -18), (0.6f, 0), (0.9f, -25), (1.4f, 10), (1.9f, -25), (2.4f, 10), (2.9f, -25),
                 (3.2f, 10), (3.5f, -20), (4, 0))
             .Rotate("branch-right", (0, 0), (0.3f, 18), (0.6f, 0), (0.9f, 25), (1.4f, -10), (1.9f, 25), (2.4f, -10), (2.9f, 25),
-                (3.2f, -10), (3.5f, 20), (4, 0)).Lasts(4.4f),
+                (3.2f, -10), (3.5f, 20), (4, 0)).Lasts(4.4f)
+            .Hear("whoosh", 0.9f, 1.9f, 2.9f).Sparkle(3.9f),
 
         // It melts, and being a pond turns out to be fun: a duck comes to swim.
         new Animation("AE")
@@ -150,7 +158,8 @@ static class RewardsTToOe
             .Rotate("hat", (0.5f, 0), (1.4f, 9), (2.1f, -6), (2.9f, 7), (3.7f, 0))
             .Show("duck", (0, false), (1.7f, true), (3.3f, false))
             .Move("duck", (1.7f, 0.6f, 1.6f), (2, 0, 0, Ease.OutBounce), (2.4f, -0.2f, 0.1f), (2.8f, 0.1f, 0), (3, 0, 0),
-                (3.3f, 0.6f, 1.6f)).Lasts(4.1f),
+                (3.3f, 0.6f, 1.6f)).Lasts(4.1f)
+            .Hear("pour", 0.5f).Hear("splash", 1.85f).Hear("quack", 2.2f),
 
         // The ear leans down to the smallest of musicians, and then everything dances.
         new Animation("OE")
@@ -168,7 +177,8 @@ static class RewardsTToOe
             .Rotate("head", (0, 0), (0.4f, 8), (1.3f, 8), (1.6f, -6), (1.9f, 6), (2.2f, -6), (2.5f, 6), (2.8f, -6), (3.2f, 0))
             .Hop("mouse", 1.4f, 1.8f, 0.5f).Hop("mouse", 1.8f, 2.2f, 0.5f).Hop("mouse", 2.2f, 2.6f, 0.5f).Hop("mouse", 2.6f, 3, 0.5f)
             .Rotate("arm-left", (1.4f, 0), (1.6f, -90), (2, -50), (2.4f, -100), (2.8f, -50), (3.2f, 0))
-            .Rotate("arm-right", (1.4f, 0), (1.6f, 60), (2, 100), (2.4f, 50), (2.8f, 100), (3.2f, 0)).Lasts(3.6f),
+            .Rotate("arm-right", (1.4f, 0), (1.6f, 60), (2, 100), (2.4f, 50), (2.8f, 100), (3.2f, 0)).Lasts(3.6f)
+            .Hear("accordion", 0.25f, 0.75f, 1.25f, 1.75f, 2.25f, 2.75f),
     ];
 
     /// <summary>A crown of leaves, or what is left of it, comes on with a bounce.</summary>

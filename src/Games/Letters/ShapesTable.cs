@@ -16,7 +16,7 @@ public sealed class ShapesTable : Component
     public required GameObject tile, star;
     public required Progress progress;
     public required ParentsGate gate;
-    public required AudioSource LetterClickSFX;
+    public required Clip LetterClickSFX;
 
     readonly List<TableShape> shapes = [];
 
@@ -25,7 +25,7 @@ public sealed class ShapesTable : Component
 
     public void Open(TableShape shape)
     {
-        LetterClickSFX.Play();
+        AudioSources.PlayOneShotAt2(LetterClickSFX);
         shape.PunchRotation(10, 0.4f);
         GameFlow.GoTo<LettersTracingScene>(shape.ID - 1);
     }
@@ -39,7 +39,7 @@ public sealed class ShapesTable : Component
             return;
         }
         // Nothing but an empty jar.
-        LetterClickSFX.Play();
+        AudioSources.PlayOneShotAt2(LetterClickSFX);
         progress.PunchRotation(10, 0.6f);
     }
 

@@ -18,9 +18,6 @@ static class LettersSounds
             Noise(0.04f, 2).Band(1800, 1).Times(Decay(0.01f)).Times(0.4f)).Room(0.08f)),
         new("jar", Effect, () =>
             Repeat(9, i => Tone(0.09f, t => 240 + 45 * i + 2600 * t).Times(Decay(0.03f)).Times(0.8f).At(0.14f * i)).Room(0.12f)),
-        new("giggle", Effect, () =>
-            Repeat(5, i => Throat(0.11f, Line((0, 460 + 30 * i), (0.11f, 350 + 30 * i)), Always(800), Always(1800), 3000, 0.08f)
-                .Times(Swell(0.11f)).At(0.13f * i)).Room(0.08f)),
         new("munch", Effect, () => Repeat(10, i => Noise(0.12f, i + 3).Band(700 + 90 * (i % 3), 0.9f).Low(2800).Times(Decay(0.035f))
             .At(0.2f * i + 0.03f * (i % 2))).Room(0.08f)),
     ]);
