@@ -60,6 +60,23 @@ public sealed class DrawingToolRulesTests : IDisposable
         Assert.Equal(before, paper.At(1200, 500));
     }
 
+    [Fact]
+    public void A_magic_brush_takes_its_colours_by_turns()
+    {
+        OtherData.Rules = default;
+        OtherData.Magic = new("Magic", PiirtoDataBase.BrushType.MAGIC)
+        {
+            colorInterval = 100,
+            colors = [new(228, 50, 53), new(40, 95, 136)],
+        };
+        using Stage stage = Open();
+        stage.Drag(new(700, 500), new(1500, 500));
+        OtherData.Magic = null;
+        Picture paper = Tool.getTheProperRenderBufferTexture().Take();
+        bool[] isRed = [.. Enumerable.Range(0, 75).Select(i => paper.At(720 + 10 * i, 500).R > 134)];
+        Assert.InRange(isRed.Zip(isRed.Skip(1)).Count(pair => pair.First != pair.Second), 5, 8);
+    }
+
     /// <summary>With a red brush on yellow paper.</summary>
     static Stage Open()
     {
@@ -91,6 +108,18 @@ public sealed class DrawingToolRulesTests : IDisposable
     public sealed class OtherData : PiirtoDataPao
     {
         public static (bool ChangesPaper, bool KeepsStrokesApart, RectF? Area) Rules;
+
+        /// <summary>Takes the paintbrush's place.</summary>
+        public static BrushData? Magic;
+
+        public override BrushData[] getBrushData() =>
+            Magic is null ? base.getBrushData() : [base.getBrushData()[0], Magic, .. base.getBrushData()[2..]];
+
+        public override void LoadBrushes()
+        {
+            base.LoadBrushes();
+            if (Magic is not null) Magic.textures = base.getBrushData()[1].textures;
+        }
 
         public override bool IsOnTheFlyBackgroundSwitchingWanted() => Rules.ChangesPaper;
 

@@ -8,6 +8,12 @@ public sealed partial class PiirtoMainLogic
     /// <summary>Shorter ways wait for more: they would turn the brush about.</summary>
     const float ShortestWay = 2.5f;
 
+    /// <summary>For small, normal and large prints: the way from which on there is more than one.</summary>
+    static readonly float[] printDistances = [11, 25, 51];
+
+    /// <summary>How far apart they lie then, for pencil, paintbrush and spray.</summary>
+    static readonly float[][] printSteps = [[1, 1, 1], [1, 2, 3], [2, 6, 25]];
+
     /// <summary>Whether several fingers may draw at once.</summary>
     public bool multitouchDrawing = true;
 
@@ -59,16 +65,14 @@ public sealed partial class PiirtoMainLogic
     public int getCurrentBrushSizeIndex(int currentBrushIndex) =>
         currentBrushIndex < StampTool && tools[currentBrushIndex].item is < Bin and int size ? size : 0;
 
-    /// <summary>How far apart the prints of a scattering brush lie, and from which way on there is more than one.</summary>
+    /// <summary>For brushes whose prints are scattered.</summary>
     public void computeDrawingParameters(out float minimumDistanceBeforeDrawingMultipleBrushes,
-        out float drawingStepForMultipleDrawingsAtOnce) =>
-        (minimumDistanceBeforeDrawingMultipleBrushes, drawingStepForMultipleDrawingsAtOnce) =
-            getCurrentBrushSizeIndex(currentBrushIndex) switch
-            {
-                0 => (11, 2),
-                1 => (25, 6),
-                _ => (51, 25),
-            };
+        out float drawingStepForMultipleDrawingsAtOnce)
+    {
+        int size = getCurrentBrushSizeIndex(currentBrushIndex);
+        minimumDistanceBeforeDrawingMultipleBrushes = printDistances[size];
+        drawingStepForMultipleDrawingsAtOnce = currentBrushIndex < printSteps.Length ? printSteps[currentBrushIndex][size] : 1;
+    }
 
     /// <summary>The part of the brush's picture that the next print uses, from its upper left. Prints of a sheet take turns.</summary>
     public RectF getSourceRect()
