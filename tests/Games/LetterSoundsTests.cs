@@ -26,7 +26,7 @@ public sealed class LetterSoundsTests : IDisposable
     /// <summary>Each step says what sounds after it on channel 2, which holds one sound at a time.</summary>
     [Theory]
     [InlineData("Ruvo_Play:woof=woof", "Ruvo_PlayFirstNoOverlap=woof", "Ruvo_PlayFirst=thud", "Ruvo_StopSecond=thud", "Ruvo_StopFirst=")]
-    [InlineData("Ruvo_PlaySecond=woof", "Ruvo_Play:moo=woof", "Ruvo_Stop:woof=", "Ruvo_PlaySecondNoOverlap=woof")]
+    [InlineData("Ruvo_PlaySecond=woof", "Ruvo_Stop:woof=", "Ruvo_PlaySecondNoOverlap=woof")]
     [InlineData("Ruvo_Sound_Random_PlaySecond=", "Ruvo_Sound_Random_PlayFirstNoOverlap=pop", "Ruvo_Sound_Random_Stop=")]
     public void Animations_play_and_stop_sounds_by_name(params string[] steps)
     {

@@ -12,7 +12,7 @@ public class LettersTests
 
     static PathTracer Tracer => World.Scenes.Find<PathTracer>()!;
 
-    /// <summary>A child follows the hand, stroke after stroke.</summary>
+    /// <summary>A child follows the hand, stroke after stroke, and watches what the letter turns into.</summary>
     [Theory]
     [MemberData(nameof(Levels))]
     public void Every_letter_can_be_traced(int index)
@@ -22,6 +22,7 @@ public class LettersTests
         for (int moves = 0; moves < 40 && DataManager.IsPoemLocked(index + 1); moves++) child.Play(1);
         Assert.False(DataManager.IsPoemLocked(index + 1));
         Assert.Equal(1, DataManager.UnlockedCount);
+        stage.Wait(7);
     }
 
     [Fact]

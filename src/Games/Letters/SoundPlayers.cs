@@ -36,7 +36,12 @@ public sealed class PlayMeSound : Component
 
     public void Ruvo_StopSecond() => Channels.StopClip(Clips.ElementAtOrDefault(1));
 
-    Clip? Find(string name) => Array.Find(Clips, clip => clip.Name == name);
+    Clip? Find(string name)
+    {
+        Clip? found = Array.Find(Clips, clip => clip.Name == name);
+        if (found is null) Log.Error($"{this} has no sound '{name}'.", this);
+        return found;
+    }
 }
 
 /// <summary>The same for any clip of one of two sets.</summary>
