@@ -7,7 +7,11 @@ public sealed class Tune : AudioSource
     static bool goesOn;
 
     /// <summary>The next scene belongs to the same game.</summary>
-    internal static void GoOn() => goesOn = true;
+    internal static void GoOn()
+    {
+        places.Clear();
+        goesOn = true;
+    }
 
     protected override void OnEnable()
     {
