@@ -3,6 +3,7 @@ using Mox.Kaprio.Cheats;
 namespace Pao.Racing;
 
 /// <summary>For developers: breaks vehicles, makes them mighty, and wakes all beetles.</summary>
+[Requires(typeof(FPSDisplay))]
 public sealed class RaceCheats : CheatsWindow
 {
     /// <summary>The mighty one's voice.</summary>
@@ -13,6 +14,8 @@ public sealed class RaceCheats : CheatsWindow
 
     /// <summary>In the template of the finish.</summary>
     public required FinishCandyController finish;
+
+    protected override string Status => Need<FPSDisplay>().Text;
 
     protected override void ListCheats(List<Cheat> cheats)
     {
