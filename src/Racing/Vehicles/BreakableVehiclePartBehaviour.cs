@@ -21,5 +21,8 @@ public sealed class BreakableVehiclePartBehaviour : ScreenPart
         foreach (Joint2D left in GameObject.GetAll<Joint2D>()) left.Destroy();
         foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder += InFront;
         Get<LoosePart>()?.Begin();
+        if (GameObject.GetInChildren<PlayerLampBehaviour>() is not { } lamp) return;
+        lamp.DisableLamp();
+        Race?.Need<TunnelLightingController>().DisablePlayerLamp();
     }
 }

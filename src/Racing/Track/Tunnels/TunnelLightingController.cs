@@ -34,13 +34,20 @@ public sealed class TunnelLightingController : Component
         }
     } = Color.White;
 
-    public bool PlayerHasLight => vehicle != null && vehicle.GetInChildren<PlayerLampBehaviour>() is not null;
+    public bool PlayerHasLight => vehicle != null && vehicle.GetAllInChildren<PlayerLampBehaviour>().Exists(lamp => !lamp.isDisabled);
 
     /// <param name="percent">0 outside, 1 quite inside.</param>
     public void SetTunnelLightPercent(float percent)
     {
         depth = Math.Clamp(percent, 0, 1);
         Dark?.Air = Color.Lerp(originalSceneLight, PlayerHasLight ? tunnelSceneLightWithLamp : tunnelSceneLight, depth);
+    }
+
+    /// <summary>One is gone: it gets darker at once, if it was the last.</summary>
+    public void DisablePlayerLamp()
+    {
+        Log.Info("TUNNEL: Player has lost a light source.");
+        SetTunnelLightPercent(depth);
     }
 
     /// <summary>It gets dark by itself, wherever the vehicle is.</summary>
@@ -96,6 +103,3 @@ public sealed class TunnelLightingController : Component
 
     protected override void OnDestroy() => Dark?.Air = Color.White;
 }
-
-/// <summary>On a helmet that shines.</summary>
-public sealed class PlayerLampBehaviour : Component;
