@@ -13,6 +13,9 @@ public sealed class Pedal : Component, IPointerDown, IPointerUp, IPointerEnter, 
 
     public required Clip press;
 
+    /// <summary>Points at it, for whoever hasn't found it.</summary>
+    public TutorialLureBehaviour? myLure;
+
     /// <summary>A bit for each finger: those that came down on it, and those that already waited there when it appeared.</summary>
     int pressing, waiting;
 
@@ -33,6 +36,7 @@ public sealed class Pedal : Component, IPointerDown, IPointerUp, IPointerEnter, 
 
     void Press(ref int fingers, Gesture gesture)
     {
+        if (!IsPressed) myLure?.StartPress();
         fingers |= 1 << gesture.Finger;
         Sound.Play(press, 0.5f);
         sole.ScaleTo(new Vector3(1, Sunk, 1), PressTime);
@@ -43,7 +47,11 @@ public sealed class Pedal : Component, IPointerDown, IPointerUp, IPointerEnter, 
     {
         if (fingers == 0) return;
         fingers &= ~(1 << gesture.Finger);
-        if (!IsPressed) sole.ScaleTo(Vector3.One, RiseTime, Ease.OutBack);
+        if (!IsPressed)
+        {
+            myLure?.StopPress();
+            sole.ScaleTo(Vector3.One, RiseTime, Ease.OutBack);
+        }
         Update();
     }
 

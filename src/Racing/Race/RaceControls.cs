@@ -12,13 +12,16 @@ static class RaceControls
     /// <summary>Behind the shutter's blades.</summary>
     const float Depth = 30;
 
+    static readonly Animation beckon = new Animation("beckon")
+        .Move("", Axis.Y, (0, 0), (0.45f, 0.3f, Ease.OutQuad), (0.9f, 0, Ease.InQuad)).Loop();
+
     public static Artwork Build(SceneBuilder scene, GameObject screen, PlayerInputController input)
     {
         Artwork sheet = scene.Draw("Race/controls.svg", screen, "day", isSeenLater: true);
         Overlay overlay = Overlay.Build(scene, Depth, "before the road", screen);
         overlay.Show(sheet.GameObject);
         AddPedal("brake", true, new RectF(Left, Bottom, GasFrom - Left, Strip));
-        AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip));
+        AddPedal("gas", false, new RectF(GasFrom, Bottom, -Left - GasFrom, Strip)).myLure = AddLure();
         sheet.Piece("jump").AddOnTap(new JumpButton
         {
             input = input,
@@ -48,20 +51,29 @@ static class RaceControls
         race.tricks = AddTrickInfo(scene, sheet.GameObject);
         return sheet;
 
-        void AddPedal(string piece, bool isBrake, RectF area)
+        TutorialLureBehaviour AddLure()
+        {
+            GameObject arrow = sheet.Piece("lure");
+            arrow.Add<AnimationPlayer>().Add(beckon);
+            var lure = arrow.Add(new TutorialLureBehaviour { hideAudio = scene.VehicleSound("pop") });
+            arrow.OnTap(lure, l => l.Click());
+            return lure;
+        }
+
+        Pedal AddPedal(string piece, bool isBrake, RectF area)
         {
             GameObject pedal = scene.Add(piece + " pedal", sheet.GameObject);
             pedal.SiblingIndex = 0;
             pedal.Add(new TouchArea { Area = area });
-            pedal.Add(new Pedal
+            if (isBrake) LetSleep(piece, new ReverseButtonAutoDisable { input = input });
+            else LetSleep(piece, new ButtonAutoDisable { input = input });
+            return pedal.Add(new Pedal
             {
                 input = input,
                 isBrake = isBrake,
                 sole = sheet.Piece(piece),
                 press = scene.VehicleSound("pedal"),
             });
-            if (isBrake) LetSleep(piece, new ReverseButtonAutoDisable { input = input });
-            else LetSleep(piece, new ButtonAutoDisable { input = input });
         }
 
         void LetSleep(string piece, ButtonAutoDisable guard)
