@@ -15,6 +15,8 @@ public sealed class PrefabManager(Settings settings, GameObject terrainDisplayer
     public void PlacePrefabs(TerrainManager terrain, bool atOnce = true)
     {
         road = [.. terrain.AllFrontTopVerticies];
+        for (int i = 0; i < settings.PrefabRules.Count; i++)
+            if (settings.PrefabRules[i].PrefabToClone is null) Log.Warning($"PREFAB MANAGER: Warning, no prefab set at index={i}");
         foreach (Vector2 vertex in road)
             for (int i = 0; i < settings.PrefabRules.Count; i++)
                 if (settings.PrefabRules[i].PrefabToClone is not null) Place(terrain, i, vertex.X);
@@ -56,7 +58,8 @@ public sealed class PrefabManager(Settings settings, GameObject terrainDisplayer
         foreach ((Vector2 wanted, _) in places)
             if (FindLocationAlongTerrain(FindRoom(wanted.X, rule.Room)) is var (point, slope)
                 && point.X >= rule.MinDistance && point.X <= rule.MaxDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope
-                && terrain.Allows(kind, point.X, point.X + rule.Length))
+                && terrain.Allows(kind, point.X, point.X + rule.Length)
+                && (rule.IsInTheAir || !terrain.IsInDoorway(point.X - rule.Room, point.X + MathF.Max(rule.Room, rule.Length))))
             {
                 waiting.Enqueue((rule, point, slope));
                 if (rule.Room > 0) standing[point.X] = rule.Room;

@@ -58,6 +58,9 @@ public sealed record PrefabRule(GameObject? PrefabToClone, float MinRepeatDistan
     /// <summary>To each side. Things that need some move on to where there is.</summary>
     public float Room { get; init; }
 
+    /// <summary>Candies and what is far away stand in nobody's way.</summary>
+    internal bool IsInTheAir => Length == 0 && Room == 0;
+
     /// <summary>Where the last one stands, or would stand if the ground had suited it.</summary>
     internal float? LastPrefabLocation { get; set; }
 

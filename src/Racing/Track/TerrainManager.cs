@@ -7,6 +7,7 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
     const int Tries = 10;
 
     readonly List<TerrainPiece> pieces = [];
+    readonly List<TunnelRampDisableArea> doorways = [];
     readonly GameObject container = new("Terrain Manager", terrainDisplayer);
     readonly Vector2 originalStartPoint = new(terrainDisplayer.Position.X, terrainDisplayer.Position.Y);
 
@@ -24,6 +25,10 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
         pieces.TrueForAll(piece =>
             piece.NextTerrainOrigin.X < from || piece.AllTopVerticies[0].X > to || piece.Rule.AllowedPrefabs.Contains(kind));
 
+    /// <summary>Whether it would stand in the mouth of a tunnel.</summary>
+    public bool IsInDoorway(float from, float to) =>
+        doorways.Exists(door => from < door.Position.X + door.right && to > door.Position.X + door.left);
+
     /// <summary>Builds the road up to there, or to its end.</summary>
     public void Generate(float endX)
     {
@@ -35,6 +40,7 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
     {
         while (pieces.Count > 0 && pieces[0].NextTerrainOrigin.X < beginX)
         {
+            doorways.RemoveAll(door => door.GameObject.IsWithin(pieces[0].TerrainObject));
             pieces[0].TerrainObject.Destroy();
             pieces.RemoveAt(0);
         }
@@ -45,6 +51,8 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
         for (int i = 0; i < Tries && VertexGen.CurrentTerrainRule is { } rule; i++)
         {
             List<Vector2> keys = VertexGen.GenerateKeyVerticies();
+            // The track's last piece would break off anywhere.
+            if (VertexGen.CurrentTerrainRule is null) return false;
             if (keys.Count < 2) continue;
             TerrainPiece? previous = pieces.LastOrDefault();
             List<Vector2> line = VertexGenerator.GenerateCalculatedVertices(keys, rule.CalculatedVertexSpacing);
@@ -68,8 +76,14 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
 
         void Place(GameObject? template, string name)
         {
-            if (template is null) Log.Warning($"WARNING: {name} prefab not set!");
-            else template.Copy(piece.TerrainObject, new Vector3(piece.AllTopVerticies[0], 0)).IsActive = true;
+            if (template is null)
+            {
+                Log.Warning($"WARNING: {name} prefab not set!");
+                return;
+            }
+            GameObject special = template.Copy(piece.TerrainObject, new Vector3(piece.AllTopVerticies[0], 0));
+            special.IsActive = true;
+            doorways.AddRange(special.GetAll<TunnelRampDisableArea>());
         }
     }
 }

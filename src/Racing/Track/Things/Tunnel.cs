@@ -19,6 +19,7 @@ static class Tunnel
         GameObject mouth = MakeDoor(things, "mouth", isExit: false), rim = things.Make(Drawing, "rim", PaintOrders.Candy - 5).Children[0];
         rim.SetParent(mouth, keepWorldPlace: false);
         mouth.Add<AnimationPlayer>().Add(chew);
+        mouth.Add(new TunnelRampDisableArea { left = -5, right = 3.4f });
         GameObject front = things.Hang(mouth, Drawing, "front", Vector2.Zero, PaintOrders.Candy - 4);
         Animator curtain = front.Add<Animator>(a =>
         {
@@ -41,6 +42,7 @@ static class Tunnel
     {
         GameObject door = MakeDoor(things, "back", isExit: true), rays = things.Scene.Add("day", door);
         rays.LocalPosition = new Vector3(-2, 5.2f, 0);
+        door.Add(new TunnelRampDisableArea { left = -1.4f, right = 4.8f });
         GameObject beams = things.Hang(rays, "wayside", "rays", Vector2.Zero, PaintOrders.TunnelWall + 5);
         beams.LocalScale = new Vector3(-1.2f, 1.2f, 1);
         rays.Add(new ParticleSystem
