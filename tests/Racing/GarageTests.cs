@@ -96,6 +96,20 @@ public sealed class GarageTests : PlayedGame
         Assert.False(Button<VehicleSelectButtonBehaviour>(1).isLocked);
     }
 
+    /// <summary>At one and a half times the price, the last vehicle needs 2175.</summary>
+    [Fact]
+    public void Without_a_limit_all_that_was_earned_opens_together_and_uses_up_nothing()
+    {
+        OpenGarage(experience: 2174, afterRace: false);
+        UnlockController unlocks = Template("Garage").Need<UnlockController>();
+        (unlocks.limitUnlockToOne, unlocks.unlockValueMultiplier) = (false, 1.5f);
+        GeneralSettings.canUnlockNewVehicle = true;
+        GoTo("Garage");
+        stage.Wait(6);
+        Assert.Equal([true, true, true, true, true, true, false], GeneralSettings.unlockedVehicles);
+        Assert.True(GeneralSettings.canUnlockNewVehicle);
+    }
+
     [Fact]
     public void Decorations_can_be_tapped_or_dragged_on_and_dragged_off_and_come_along()
     {
@@ -145,7 +159,7 @@ public sealed class GarageTests : PlayedGame
         stage.Frame(2);
         stage.Finger(1).Release();
         stage.Wait(0.5f);
-        Assert.Equal([1], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.decorationIndex));
+        Assert.Equal([1], World.Scenes.FindAll<DecorationRemoveButtonBehaviour>().Select(decoration => decoration.decorationIndex));
     }
 
     [Fact]
@@ -227,7 +241,8 @@ public sealed class GarageTests : PlayedGame
             stage.Tap(Button<DecorationSelectButtonBehaviour>(i).GameObject);
             stage.Wait(0.3f);
         }
-        Assert.Equal([0, 1, 2], World.Scenes.FindAll<DecorationObjectBehaviour>().Select(decoration => decoration.decorationIndex).Order());
+        Assert.Equal([0, 1, 2],
+            World.Scenes.FindAll<DecorationRemoveButtonBehaviour>().Select(decoration => decoration.decorationIndex).Order());
 
         // One that flies home arrives, also when its shelf is tapped meanwhile.
         var left = Button<DecorationSelectButtonBehaviour>(3);
@@ -327,7 +342,7 @@ public sealed class GarageTests : PlayedGame
 
     /// <summary>On the screen, where a finger can take them.</summary>
     static Vector2[] PlacesOfDecorations() =>
-        [.. World.Scenes.FindAll<DecorationObjectBehaviour>().OrderBy(decoration => decoration.decorationIndex).Select(decoration =>
+        [.. World.Scenes.FindAll<DecorationRemoveButtonBehaviour>().OrderBy(decoration => decoration.decorationIndex).Select(decoration =>
             OnScreen(decoration.GameObject.ToWorld(new Vector3(0, decoration.decorationIndex == 0 ? 0.8f : 0.4f, 0))))];
 
     sealed class CountedWay : ScreenButton

@@ -26,6 +26,40 @@ public sealed class RaceTests : PlayedGame
     }
 
     [Fact]
+    public void An_arrow_points_at_the_pedal_until_a_foot_has_rested_there()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Race 0");
+        stage.Wait(3);
+        TutorialLureBehaviour lure = World.Scenes.Find<TutorialLureBehaviour>()!;
+        foreach ((float time, float left) in (ReadOnlySpan<(float, float)>)[(0.2f, 1), (0.2f, 1), (1, 0)])
+        {
+            stage.Press(1500, 120);
+            stage.Wait(time);
+            stage.Release();
+            stage.Wait(0.5f);
+            Assert.Equal(left, lure.LocalScale.X);
+        }
+    }
+
+    [Fact]
+    public void Who_loses_the_lamp_in_a_tunnel_sits_in_the_dark()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Race 3");
+        stage.Wait(3);
+        GameController race = World.Scenes.Find<GameController>()!;
+        GameObject part = race.currentPlayerVehicle.GetInChildren<BreakableVehiclePartBehaviour>()!.GameObject;
+        part.Add<PlayerLampBehaviour>();
+        TunnelLightingController light = race.Need<TunnelLightingController>();
+        light.SetTunnelLightPercent(1);
+        Assert.Equal(light.tunnelSceneLightWithLamp, light.Dark!.Air);
+        part.Get<Joint2D>()!.BreakForce = 0;
+        stage.Wait(0.1f);
+        Assert.Equal(light.tunnelSceneLight, light.Dark.Air);
+    }
+
+    [Fact]
     public void Closing_the_window_in_a_race_keeps_its_candies()
     {
         OpenGarage(experience: 10, afterRace: false);

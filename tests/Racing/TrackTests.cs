@@ -43,6 +43,21 @@ public class TrackTests
         Assert.Single(stage.TakeErrors());
     }
 
+    /// <summary>A piece of four steps covers three. Of the last rule, the piece that uses it up isn't laid.</summary>
+    [Fact]
+    public void A_track_ends_with_its_last_rule_or_never()
+    {
+        using var stage = Stage.Open(_ => { });
+        TerrainRule endless = Flat(length: 50, piece: 20);
+        endless.SelectedTerrainLength = TerrainRule.TerrainLength.Infinite;
+        Assert.Equal([60, 10_005], new[] { Flat(length: 99, piece: 20), endless }.Select(rule =>
+        {
+            TerrainManager terrain = Lay(new Settings { Rules = [rule] });
+            terrain.Generate(10_000);
+            return terrain.GetFarthestX;
+        }));
+    }
+
     /// <summary>Things every ten units, alone or in groups, on 150 units of flat road.</summary>
     [Theory]
     [InlineData(1, 2, true, 14, 15)]
@@ -51,7 +66,7 @@ public class TrackTests
     public void Things_stand_as_often_as_their_rule_says(int smallest, int largest, bool isAllowed, int least, int most)
     {
         using var stage = Stage.Open(_ => { });
-        Settings settings = new() { Rules = [Flat(length: 199, piece: 20, isAllowed ? [1] : [0])] };
+        Settings settings = new() { Rules = [Flat(length: 219, piece: 20, isAllowed ? [1] : [0])] };
         settings.PrefabRules.Add(new PrefabRule(null, 1, 1));
         settings.PrefabRules.Add(Often(smallest, largest));
         TerrainManager terrain = Lay(settings);
@@ -60,6 +75,26 @@ public class TrackTests
         manager.PlacePrefabs(terrain);
         manager.PlacePrefabs(terrain);
         Assert.InRange(World.Scenes.Find("Prefab Manager")!.Children.Count, least, most);
+    }
+
+    [Fact]
+    public void Nothing_stands_in_the_mouth_of_a_tunnel_but_candies()
+    {
+        using var stage = Stage.Open(_ => { });
+        TerrainRule tunnel = Flat(length: 99, piece: 20, [0, 1]);
+        tunnel.IsTunnelStart = true;
+        var mouth = new GameObject("mouth");
+        mouth.Add(new TunnelRampDisableArea { left = -5, right = 3 });
+        Settings settings = new() { Rules = [Flat(length: 99, piece: 20, [0, 1]), tunnel, Flat(99, 20)], TunnelEntryPrefab = mouth };
+        settings.PrefabRules.AddRange([new PrefabRule(Thing("ramp"), 1, 1) { Length = 4 }, new PrefabRule(Thing("candy"), 1, 1)]);
+        TerrainManager terrain = Lay(settings);
+        terrain.Generate(150);
+        new PrefabManager(settings, new GameObject("things")).PlacePrefabs(terrain);
+
+        float place = World.Scenes.Find("mouth(Clone)")!.Position.X;
+        int Near(string name) => World.Scenes.Find("Prefab Manager")!.Children
+            .Count(thing => thing.Name == name && thing.Position.X - place is > -9 and < 3);
+        Assert.Equal((0, true), (Near("ramp"), Near("candy") > 5));
     }
 
     [Fact]
@@ -100,7 +135,9 @@ public class TrackTests
         AllowedPrefabs = allowed ?? [],
     };
 
-    static PrefabRule Often(int smallest, int largest) => new(new GameObject("thing") { IsActive = false }, 10, 10)
+    static GameObject Thing(string name) => new(name) { IsActive = false };
+
+    static PrefabRule Often(int smallest, int largest) => new(Thing("thing"), 10, 10)
     {
         MinGroupSize = smallest,
         MaxGroupSize = largest,

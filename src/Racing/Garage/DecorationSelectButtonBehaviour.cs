@@ -1,32 +1,31 @@
 namespace Pao.Racing;
 
-public sealed class DecorationSelectButtonBehaviour : UIDragDropBehaviour
+public sealed class DecorationSelectButtonBehaviour : SelectButtonBehaviour
 {
+    public required VehiclesController myGarage;
+
     /// <summary>In place of the garage's own.</summary>
     public GameObject? specialSnapEffect;
+
+    /// <summary>Puts it on a certain place.</summary>
+    public void PressButton(DecorationAttachPoint attachPoint)
+    {
+        Need<AudioSource>().PlayOneShot(chosenAudio);
+        AttachToPoint(attachPoint);
+    }
 
     /// <summary>A tap on its empty place brings it back. If the vehicle is full it only hops.</summary>
     protected override void Select()
     {
-        if (myGarage.IsWorn(this)) myGarage.RemoveDecoration(index);
-        else if (myGarage.FindRandomSlot() is { } free) SnapToSlot(free);
+        if (myGarage.IsWorn(index)) myGarage.RemoveDecoration(index);
+        else if (myGarage.dragDrop.FindRandomSlot() is { } free) AttachToPoint(free);
         else Hop();
     }
 
-    protected override void ShowPlaces() => myGarage.HighlightDecorationDropPoints();
-
-    protected override bool CheckSlotSnap(Vector3 place)
+    void AttachToPoint(DecorationAttachPoint attachPoint)
     {
-        if (myGarage.FindNearestSlot(place) is not { } nearest) return false;
-        Need<AudioSource>().PlayOneShot(chosenAudio);
-        SnapToSlot(nearest);
-        return true;
-    }
-
-    void SnapToSlot(DecorationAttachPoint point)
-    {
-        Log.Info("DECORATION: Snap to " + point.Name);
-        (specialSnapEffect ?? myGarage.SnapToSlotEffect).ShowEffect(point.Position, myGarage.GameObject);
-        myGarage.SetDecoration(index, point);
+        Log.Info("DECORATION: Snap to " + attachPoint.Name);
+        myGarage.dragDrop.ShowSnap(attachPoint.Position, specialSnapEffect);
+        myGarage.SetDecoration(index, attachPoint);
     }
 }

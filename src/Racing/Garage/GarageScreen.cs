@@ -50,40 +50,66 @@ static class GarageScreen
         ring.Add<AnimationPlayer>().Add(new Animation("turn").Rotate("", (0, 0), (6, -360, Ease.Linear)).Loop());
 
         HelmetBehaviour head = Chick.AddMannequin(scene, mouth, new Vector3(-4.3f, -3.2f, 0));
+        MannequinReactionsBehaviour mannequin = head.GameObject.GetInParents<MannequinReactionsBehaviour>()!;
+        var dragDrop = screen.GameObject.Add(new UIDragDropController
+        {
+            dragStartAudio = scene.Sound("lifted"),
+            dragEndAudio = scene.Sound("let-go"),
+            SnapToSlotEffect = effects.Sparks,
+        });
         var garage = screen.GameObject.Add(new VehiclesController
         {
             wardrobe = wardrobe,
+            dragDrop = dragDrop,
             vehicleSpawnPoint = stand,
             vehicleContainer = screen.GameObject,
-            mannequin = head.GameObject.GetInParents<MannequinReactionsBehaviour>()!,
-            mannequinHelmet = head,
+            mannequin = mannequin,
             vehicleSpawnEffect = effects.Dust,
-            SnapToSlotEffect = effects.Sparks,
             decorationHighlight = mouth.Piece("place").PutAt(InFront),
             selectionHighlight = ring,
         });
+        var heads = screen.GameObject.Add(new HelmetsController { dragDrop = dragDrop, mannequin = mannequin, mannequinHelmet = head });
         Artwork helmets = scene.Draw("Garage/helmets.svg", mouth.GameObject, isSeenLater: true);
-        FillShelves(new SelectButtons(scene, mouth, screen, wall), garage, effects, helmets);
+        helmets.GameObject.IsActive = false;
+        var buttons = new SelectButtons(scene, mouth, screen, wall);
+        FillHelmets(buttons, heads, wardrobe, helmets);
+        FillDecorations(buttons, garage, effects);
+        FillTongue(buttons, garage);
         mouth.GameObject.LocalScale = new Vector3(scale);
     }
 
-    static void FillShelves(SelectButtons buttons, VehiclesController garage, VehicleEffects effects, Artwork helmets)
+    static void FillHelmets(SelectButtons buttons, HelmetsController heads, Wardrobe wardrobe, Artwork drawn)
     {
-        helmets.GameObject.IsActive = false;
-        for (int i = 0; i < VersionChangesController.currentHelmetsCount; i++)
-            garage.buttons.Add(buttons.AddDraggable(
-                new HelmetSelectButtonBehaviour { category = UnlockCategory.Helmet, index = i, myGarage = garage },
-                new Vector2(106 + 136 * (i % 2), 374 + 142 * (i / 2)), onShelf, helmets.Piece($"helmet-{i}")));
-        for (int i = 0; i < VersionChangesController.currentDecorationsCount; i++)
-            garage.buttons.Add(buttons.AddDraggable(
+        foreach ((int i, HelmetProperties helmet) in wardrobe.helmets.Index())
+        {
+            var button = buttons.Add(
+                new HelmetSelectButtonBehaviour { category = UnlockCategory.Helmet, index = i, myGarage = heads, myHelmet = helmet },
+                new Vector2(106 + 136 * (i % 2), 374 + 142 * (i / 2)), onShelf,
+                holder => Figure.Of(drawn.Piece($"helmet-{i}"), holder, onShelf));
+            SelectButtons.LetDrag(button, new UIDragDropHelmetBehaviour { myController = heads.dragDrop });
+            heads.helmetButtons.Add(button);
+        }
+    }
+
+    static void FillDecorations(SelectButtons buttons, VehiclesController garage, VehicleEffects effects)
+    {
+        foreach ((int i, GameObject decoration) in garage.wardrobe.decorations.Index())
+        {
+            var button = buttons.Add(
                 new DecorationSelectButtonBehaviour { category = UnlockCategory.Decoration, index = i, myGarage = garage },
-                new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf, garage.wardrobe.decorations[i]));
-        float apart = Math.Min(MostApart, TongueLength / (VersionChangesController.currentVehicleCount - 1));
-        for (int i = 0; i < VersionChangesController.currentVehicleCount; i++)
-            garage.buttons.Add(buttons.Add(
+                new Vector2(1676 + 136 * (i % 2), 152 + 134 * (i / 2)), onShelf, holder => Figure.Of(decoration, holder, onShelf));
+            if (button.itemName == "pipe") button.specialSnapEffect = effects.Bubbles;
+            SelectButtons.LetDrag(button, new UIDragDropDecorationBehaviour { myController = garage.dragDrop });
+            garage.decorationButtons.Add(button);
+        }
+    }
+
+    static void FillTongue(SelectButtons buttons, VehiclesController garage)
+    {
+        float apart = Math.Min(MostApart, TongueLength / (garage.wardrobe.vehiclePrefabs.Length - 1));
+        foreach ((int i, GameObject vehicle) in garage.wardrobe.vehiclePrefabs.Index())
+            garage.vehicleButtons.Add(buttons.Add(
                 new VehicleSelectButtonBehaviour { category = UnlockCategory.Vehicle, index = i, myGarage = garage },
-                new Vector2(420 + apart * i, 1058), onTongue, holder => Figure.Of(garage.wardrobe.vehiclePrefabs[i], holder, onTongue)));
-        foreach (SelectButtonBehaviour button in garage.buttons)
-            if (button is DecorationSelectButtonBehaviour { itemName: "pipe" } pipe) pipe.specialSnapEffect = effects.Bubbles;
+                new Vector2(420 + apart * i, 1058), onTongue, holder => Figure.Of(vehicle, holder, onTongue)));
     }
 }

@@ -1,19 +1,9 @@
 namespace Pao.Racing;
 
-public sealed class HelmetSelectButtonBehaviour : UIDragDropBehaviour
+public sealed class HelmetSelectButtonBehaviour : SelectButtonBehaviour
 {
-    protected override void Select()
-    {
-        Log.Info("HELMET: Snap to " + myGarage.mannequinHelmet.Name);
-        myGarage.SetCurrentHelmet(index);
-        myGarage.SnapToSlotEffect.ShowEffect(myGarage.mannequinHelmet.Position, myGarage.GameObject);
-    }
+    public required HelmetsController myGarage;
+    public required HelmetProperties myHelmet;
 
-    /// <summary>On the eldest chick's head, or on one in the vehicle.</summary>
-    protected override bool CheckSlotSnap(Vector3 place)
-    {
-        if (!myGarage.Heads.Exists(head => Vector3.Distance(place, head.Position) < myGarage.helmetDropSnapDistance)) return false;
-        PressButton();
-        return true;
-    }
+    protected override void Select() => myGarage.SetCurrentHelmet(myHelmet);
 }

@@ -59,12 +59,7 @@ sealed class SelectButtons
         }
     }
 
-    public T AddDraggable<T>(T button, Vector2 place, Vector2 size, GameObject picture) where T : UIDragDropBehaviour
-    {
-        Add(button, place, size, holder => Figure.Of(picture, holder, size));
-        (button.dragStartAudio, button.dragEndAudio) = (scene.Sound("lifted"), scene.Sound("let-go"));
-        button.GameObject.OnDragStart(button, (b, g) => b.DragStart(g))
-            .OnDrag(button, (b, g) => b.Drag(g)).OnDragEnd(button, (b, g) => b.DragEnd(g));
-        return button;
-    }
+    public static void LetDrag(SelectButtonBehaviour button, UIDragDropBehaviour drag) => button.GameObject
+        .OnDragStart(button.GameObject.Add(drag), (d, g) => d.DragStart(g)).OnDrag(drag, (d, g) => d.Drag(g))
+        .OnDragEnd(drag, (d, g) => d.DragEnd(g));
 }

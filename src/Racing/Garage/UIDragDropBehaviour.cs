@@ -1,13 +1,12 @@
 namespace Pao.Racing;
 
-/// <summary>Something on a shelf, to be tapped or dragged to where it is worn. Let go elsewhere, it flies home.</summary>
-public abstract class UIDragDropBehaviour : SelectButtonBehaviour
+/// <summary>Lets a finger take something from its shelf to where it is worn. Let go elsewhere, it flies home.</summary>
+public abstract class UIDragDropBehaviour : Component
 {
     const int Lifted = 200;
     const float HomeTime = 0.4f;
 
-    public required VehiclesController myGarage;
-    public Clip? dragStartAudio, dragEndAudio;
+    public required UIDragDropController myController;
 
     /// <summary>Where the finger has it, above its foot.</summary>
     static readonly Vector3 held = new(0, 0.3f, 0);
@@ -19,18 +18,22 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
 
     public bool IsHeld => currentTouchID is not null;
 
+    SelectButtonBehaviour Button => field ??= Need<SelectButtonBehaviour>();
+
+    GameObject Picture => Button.picture;
+
     public void DragStart(Gesture gesture)
     {
-        if (isLocked)
+        if (Button.isLocked)
         {
-            PressButton();
+            Button.PressButton();
             return;
         }
-        if (!picture.IsActive || IsHeld) return;
+        if (!Picture.IsActive || IsHeld) return;
         currentTouchID = gesture.Finger;
-        picture.StopTweens();
-        mySparkleEffect.IsActive = false;
-        Need<AudioSource>().PlayOneShot(dragStartAudio);
+        Picture.StopTweens();
+        Button.mySparkleEffect.IsActive = false;
+        Need<AudioSource>().PlayOneShot(myController.dragStartAudio);
         MoveInFront(Lifted);
         ShowPlaces();
         Drag(gesture);
@@ -38,7 +41,7 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
 
     public void Drag(Gesture gesture)
     {
-        if (gesture.Finger == currentTouchID) picture.Position = gesture.InWorld() - held;
+        if (gesture.Finger == currentTouchID) Picture.Position = gesture.InWorld() - held;
     }
 
     public void DragEnd(Gesture gesture)
@@ -47,29 +50,55 @@ public abstract class UIDragDropBehaviour : SelectButtonBehaviour
         currentTouchID = null;
         MoveInFront(-Lifted);
         ShowPlaces();
-        if (CheckSlotSnap(picture.Position + held)) picture.LocalPosition = myOrigin;
-        else FlyHome(picture.Position + held);
+        if (CheckSlotSnap(Picture.Position + held)) Picture.LocalPosition = myOrigin;
+        else FlyHome(Picture.Position + held);
     }
 
     /// <summary>From where a finger has let it go.</summary>
     public void FlyHome(Vector3 from)
     {
-        Need<AudioSource>().PlayOneShot(dragEndAudio);
-        picture.Position = from - held;
-        picture.MoveTo(myOrigin, HomeTime, Ease.OutBack, Space.Local).Then(this, nameof(Land));
+        Need<AudioSource>().PlayOneShot(myController.dragEndAudio);
+        Picture.Position = from - held;
+        Picture.MoveTo(myOrigin, HomeTime, Ease.OutBack, Space.Local).Then(this, nameof(Land));
     }
 
+    /// <returns>Whether it is worn now.</returns>
     protected abstract bool CheckSlotSnap(Vector3 place);
 
     /// <summary>Where it may go, while a finger holds it.</summary>
     protected virtual void ShowPlaces() { }
 
-    protected override void Awake() => myOrigin = picture.LocalPosition;
+    protected override void Awake() => myOrigin = Picture.LocalPosition;
 
-    void Land() => myGarage.SnapToSlotEffect.ShowEffect(picture.Position + held, myGarage.GameObject);
+    void Land() => myController.ShowSnap(Picture.Position + held);
 
     void MoveInFront(int steps)
     {
-        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder += steps;
+        foreach (SpriteRenderer part in Picture.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder += steps;
+    }
+}
+
+public sealed class UIDragDropHelmetBehaviour : UIDragDropBehaviour
+{
+    /// <summary>On the eldest chick's head, or on one in the vehicle.</summary>
+    protected override bool CheckSlotSnap(Vector3 place)
+    {
+        HelmetSelectButtonBehaviour button = Need<HelmetSelectButtonBehaviour>();
+        if (!button.myGarage.Heads.Exists(head => Vector3.Distance(place, head.Position) <= myController.helmetDropSnapDistance))
+            return false;
+        button.PressButton();
+        return true;
+    }
+}
+
+public sealed class UIDragDropDecorationBehaviour : UIDragDropBehaviour
+{
+    protected override void ShowPlaces() => myController.HighlightDecorationDropPoints();
+
+    protected override bool CheckSlotSnap(Vector3 place)
+    {
+        if (myController.FindNearestSlot(place) is not { } nearest) return false;
+        Need<DecorationSelectButtonBehaviour>().PressButton(nearest);
+        return true;
     }
 }

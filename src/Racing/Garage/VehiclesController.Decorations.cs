@@ -5,37 +5,13 @@ public sealed partial class VehiclesController
     /// <summary>A template of what lights up where a decoration may go.</summary>
     public required GameObject decorationHighlight;
 
-    /// <summary>Glitters where something snaps in, or is home again.</summary>
-    public required GameObject SnapToSlotEffect;
-
-    /// <summary>How near to its place something must be let go.</summary>
-    public float helmetDropSnapDistance = 2, addonDropSnapDistance = 1.8f;
+    public required UIDragDropController dragDrop;
+    public List<DecorationSelectButtonBehaviour> decorationButtons = [];
 
     /// <summary>Also those that a finger has just taken off.</summary>
-    List<DecorationObjectBehaviour> Decorations => currentVehicle!.GetAllInChildren<DecorationObjectBehaviour>();
+    List<DecorationRemoveButtonBehaviour> Decorations => currentVehicle!.GetAllInChildren<DecorationRemoveButtonBehaviour>();
 
-    List<DecorationAttachPoint> Places => currentVehicle!.GetAllInChildren<DecorationAttachPoint>();
-
-    /// <summary>While any finger holds a decoration.</summary>
-    public void HighlightDecorationDropPoints()
-    {
-        bool isAnyHeld = Decorations.Exists(decoration => decoration.IsHeld)
-            || buttons.Exists(button => button is DecorationSelectButtonBehaviour { IsHeld: true });
-        foreach (GarageDecorationDropPoint point in currentVehicle!.GetAllInChildren<GarageDecorationDropPoint>())
-            point.Highlight(isAnyHeld);
-    }
-
-    /// <summary>The nearest place that a hand may have meant.</summary>
-    public DecorationAttachPoint? FindNearestSlot(Vector3 hand) => Places
-        .Where(point => Vector3.Distance(point.Position, hand) < addonDropSnapDistance)
-        .MinBy(point => Vector3.Distance(point.Position, hand));
-
-    /// <summary>Any free place, or null.</summary>
-    public DecorationAttachPoint? FindRandomSlot()
-    {
-        List<DecorationAttachPoint> free = Places.FindAll(point => !point.isInUse);
-        return free.Count == 0 ? null : Chance.Pick(free);
-    }
+    public bool IsWorn(int index) => Decorations.Exists(decoration => decoration.decorationIndex == index);
 
     /// <summary>Sits at this place afterwards. What was there goes home.</summary>
     public void SetDecoration(int index, DecorationAttachPoint point)
@@ -57,23 +33,22 @@ public sealed partial class VehiclesController
     }
 
     /// <summary>A finger has it: its place is free for others.</summary>
-    public void LiftDecoration(DecorationObjectBehaviour lifted)
+    public void LiftDecoration(int index)
     {
-        Forget(lifted.decorationIndex);
-        HighlightDecorationDropPoints();
+        Forget(index);
+        dragDrop.HighlightDecorationDropPoints();
     }
 
     /// <summary>One was dragged along the vehicle, or off it.</summary>
-    public void DropDecoration(DecorationObjectBehaviour dragged)
+    public void DropDecoration(int index, Vector3 place)
     {
-        Vector3 place = dragged.Position;
-        if (FindNearestSlot(place) is { } nearest)
+        if (dragDrop.FindNearestSlot(place) is { } nearest)
         {
-            SetDecoration(dragged.decorationIndex, nearest);
+            SetDecoration(index, nearest);
             return;
         }
-        RemoveDecoration(dragged.decorationIndex);
-        buttons.OfType<DecorationSelectButtonBehaviour>().First(button => button.index == dragged.decorationIndex).FlyHome(place);
+        RemoveDecoration(index);
+        decorationButtons[index].Need<UIDragDropDecorationBehaviour>().FlyHome(place);
     }
 
     static void ClearDecorations() => (GeneralSettings.decorationAttachment, GeneralSettings.decorationAttachPointIndex) = ([], []);
@@ -83,6 +58,13 @@ public sealed partial class VehiclesController
     {
         Wardrobe.Dress(currentVehicle!);
         Refresh();
+    }
+
+    /// <summary>What is worn isn't on its shelf.</summary>
+    void Refresh()
+    {
+        foreach (DecorationSelectButtonBehaviour button in decorationButtons) button.picture.IsActive = !IsWorn(button.index);
+        dragDrop.HighlightDecorationDropPoints();
     }
 
     void TakeOff(int index)
@@ -95,7 +77,8 @@ public sealed partial class VehiclesController
     {
         int present = GeneralSettings.decorationAttachment.IndexOf(wardrobe.decorations[index]);
         if (present < 0) return;
-        Places.Find(point => point.attachPointIndex == GeneralSettings.decorationAttachPointIndex[present])?.isInUse = false;
+        currentVehicle!.GetAllInChildren<DecorationAttachPoint>()
+            .Find(point => point.attachPointIndex == GeneralSettings.decorationAttachPointIndex[present])?.isInUse = false;
         GeneralSettings.decorationAttachment.RemoveAt(present);
         GeneralSettings.decorationAttachPointIndex.RemoveAt(present);
     }

@@ -1,6 +1,6 @@
 namespace Pao.Racing;
 
-/// <summary>Puts the chosen vehicle on the cake, and dresses it and the eldest chick.</summary>
+/// <summary>Puts the chosen vehicle on the cake, and decorates it.</summary>
 public sealed partial class VehiclesController : Component
 {
     const float ChangePause = 0.1f, DropHeight = 1.9f;
@@ -21,16 +21,11 @@ public sealed partial class VehiclesController : Component
     /// <summary>The eldest chick.</summary>
     public required MannequinReactionsBehaviour mannequin;
 
-    public required HelmetBehaviour mannequinHelmet;
-
     /// <summary>Around the button of the chosen vehicle.</summary>
     public required GameObject selectionHighlight;
 
-    public List<SelectButtonBehaviour> buttons = [];
+    public List<VehicleSelectButtonBehaviour> vehicleButtons = [];
     public bool hasJustChangedVehicle;
-
-    /// <summary>That of the eldest chick, and those in the vehicle.</summary>
-    public List<HelmetBehaviour> Heads => GameObject.GetAllInChildren<HelmetBehaviour>();
 
     public void SetCurrentVehicle(int index, bool spawnEffect, bool clearDecorations)
     {
@@ -63,23 +58,11 @@ public sealed partial class VehiclesController : Component
     public void SelectVehicle(int index) =>
         SetCurrentVehicle(index, spawnEffect: true, clearDecorations: index != GeneralSettings.playerVehicleIndex);
 
-    public void SetCurrentHelmet(int index)
-    {
-        GeneralSettings.helmet = wardrobe.helmets[index];
-        foreach (HelmetBehaviour head in Heads) head.RefreshHelmets();
-        mannequin.ReactToHelmet();
-        Refresh();
-    }
-
-    public bool IsWorn(SelectButtonBehaviour button) => button.category switch
-    {
-        UnlockCategory.Decoration => Decorations.Exists(decoration => decoration.decorationIndex == button.index),
-        UnlockCategory.Helmet => (GeneralSettings.helmet?.helmetIndex ?? 0) == button.index,
-        _ => false,
-    };
-
     protected override void Start()
     {
+        UnlockController unlocks = Need<UnlockController>();
+        unlocks.UpdateUnlockableDecorationIndex();
+        unlocks.UpdateUnlockableVehicleIndex();
         bool isKept = GeneralSettings.playerVehicle != null;
         if (!isKept && !GeneralSettings.playerVehicleIsOld)
         {
@@ -96,7 +79,6 @@ public sealed partial class VehiclesController : Component
             Log.Info("GARAGE: old vehicle found, spawn a fixed version.");
             SetCurrentVehicle(GeneralSettings.playerVehicleIndex, spawnEffect: false, clearDecorations: false);
         }
-        mannequinHelmet.RefreshHelmets();
     }
 
     void PutOnStand(GameObject vehicle, Vector2 aside)
@@ -115,15 +97,7 @@ public sealed partial class VehiclesController : Component
                 myHighlight = decorationHighlight.Copy(point.GameObject, point.Position),
             });
         ReloadAttachments();
-        selectionHighlight.Position = buttons.First(button =>
-            button is VehicleSelectButtonBehaviour && button.index == GeneralSettings.playerVehicleIndex).picture.Position + ringPlace;
-    }
-
-    /// <summary>What is worn isn't on its shelf.</summary>
-    void Refresh()
-    {
-        foreach (SelectButtonBehaviour button in buttons) button.picture.IsActive = !IsWorn(button);
-        HighlightDecorationDropPoints();
+        selectionHighlight.Position = vehicleButtons[GeneralSettings.playerVehicleIndex].picture.Position + ringPlace;
     }
 
     void RecoverFromVehicleChange() => hasJustChangedVehicle = false;

@@ -98,8 +98,12 @@ public abstract class SelectButtonBehaviour : Component
     /// <returns>Whether it opens now, before everybody's eyes.</returns>
     bool CheckFirstTimeUnlock()
     {
-        if (category.Flags()[index] || (GeneralSettings.limitUnlockToOne && !CanUnlock())) return false;
-        category.MayReveal() = false;
+        if (category.Flags()[index]) return false;
+        if (GeneralSettings.limitUnlockToOne)
+        {
+            if (!CanUnlock()) return false;
+            category.MayReveal() = false;
+        }
         category.Flags()[index] = isOpening = true;
         if (category != UnlockCategory.Difficulty) AnalyticsController.RecordUnlock(itemName, category.ToString().ToLowerInvariant());
         CallLater(nameof(Unlock), Chance.Float(0.5f, 1));

@@ -14,11 +14,18 @@ public sealed class UnlockController : Component
     /// <summary>A whole number of candies.</summary>
     public static float GetMultipliedUnlockValue(float value) => MathF.Floor(GeneralSettings.unlockValueMultiplier * value);
 
+    public void UpdateUnlockableVehicleIndex() => UpdateUnlockableIndex(UnlockCategory.Vehicle);
+
+    public void UpdateUnlockableDecorationIndex() => UpdateUnlockableIndex(UnlockCategory.Decoration);
+
+    public void UpdateUnlockableHelmetIndex() => UpdateUnlockableIndex(UnlockCategory.Helmet);
+
+    public void UpdateUnlockableDifficultyIndex() => UpdateUnlockableIndex(UnlockCategory.Difficulty);
+
     protected override void Awake()
     {
         GeneralSettings.unlockValueMultiplier = unlockValueMultiplier;
         GeneralSettings.limitUnlockToOne = limitUnlockToOne;
-        foreach (UnlockCategory category in Enum.GetValues<UnlockCategory>()) UpdateUnlockableIndex(category);
     }
 
     void UpdateUnlockableIndex(UnlockCategory category)

@@ -32,6 +32,7 @@ public sealed class DifficultyController : Component
 
     protected override void Start()
     {
+        Need<UnlockController>().UpdateUnlockableDifficultyIndex();
         SpawnPlayerVehicle();
         if (playerVehicle.GetInChildren<PassengerReactionsController>() is not { allowFreeWill: false }) return;
         foreach (PassengerReactionsBehaviour chick in playerVehicle.GetAllInChildren<PassengerReactionsBehaviour>())

@@ -21,7 +21,8 @@ static class DecorationBuilder
             (drawn.LocalPosition, drawn.LocalScale, drawn.IsActive) = (Vector3.Zero, new Vector3(Size), true);
             foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index())
                 part.SortingOrder = InFront + order;
-            thing.Add(new DecorationObjectBehaviour { decorationIndex = i });
+            thing.Add<DecorationObjectBehaviour>();
+            thing.Add(new DecorationRemoveButtonBehaviour { decorationIndex = i });
             all[i] = thing;
         }
 

@@ -1,0 +1,43 @@
+namespace Pao.Racing;
+
+/// <summary>
+/// Lets a finger take a decoration off the garage's vehicle, or to another place on it. On the road, whoever drags it drives the vehicle.
+/// </summary>
+public sealed class DecorationRemoveButtonBehaviour : Component, IBeginDrag, IDrag, IEndDrag
+{
+    /// <summary>Among all decorations.</summary>
+    public required int decorationIndex;
+
+    VehiclesController? myGarage;
+    int? currentTouchID;
+
+    public bool IsHeld => currentTouchID is not null;
+
+    protected override void Awake()
+    {
+        myGarage = GameObject.GetInParents<VehiclesController>();
+        Enabled = myGarage is not null;
+        if (Enabled) TouchArea.Ensure(GameObject);
+    }
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    {
+        if (IsHeld) return;
+        Log.Info("DECORATION: Lift!");
+        currentTouchID = gesture.Finger;
+        Need<DecorationObjectBehaviour>().Detach();
+        myGarage!.LiftDecoration(decorationIndex);
+    }
+
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (gesture.Finger == currentTouchID) Position = gesture.InWorld();
+    }
+
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        if (gesture.Finger != currentTouchID) return;
+        currentTouchID = null;
+        myGarage!.DropDecoration(decorationIndex, Position);
+    }
+}
