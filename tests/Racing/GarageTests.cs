@@ -139,6 +139,28 @@ public sealed class GarageTests : PlayedGame
         Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
     }
 
+    /// <summary>The mug. Half a melon still costs something.</summary>
+    [Fact]
+    public void A_helmet_let_go_over_a_head_is_worn_another_flies_home_and_a_locked_one_stays()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        HelmetsController garage = World.Scenes.Find<HelmetsController>()!;
+        Vector3 chick = garage.Heads.First(head => !head.isDriver).Position, nowhere = new(0, 3, 0);
+        Assert.Equal([0, 0, 1, 1, 0], new[] { (1, nowhere), (2, chick), (1, chick), (0, nowhere), (0, garage.mannequinHelmet.Position) }
+            .Select(drag =>
+            {
+                var button = Button<HelmetSelectButtonBehaviour>(drag.Item1);
+                Vector3 home = button.picture.LocalPosition;
+                stage.Drag(OnScreen(button.Position + new Vector3(0, 0.4f, 0)), OnScreen(drag.Item2));
+                stage.Wait(0.6f);
+                Assert.InRange(Vector3.Distance(home, button.picture.LocalPosition), 0, 0.01f);
+                Assert.All(garage.helmetButtons, helmet =>
+                    Assert.Equal(helmet.index != GeneralSettings.helmet!.helmetIndex, helmet.picture.IsActive));
+                return GeneralSettings.helmet!.helmetIndex;
+            }));
+    }
+
     /// <summary>Each finger has its own, and what is let go near the vehicle stays on it.</summary>
     [Fact]
     public void Two_fingers_move_two_decorations()
