@@ -56,8 +56,11 @@ public sealed class RacingScene : GameScene
         {
             garage = garage.Need<VehiclesController>(),
             finish = finish.GameObject.GetInChildren<FinishCandyController>(includeInactive: true)!,
-            boostedEngineIdle = scene.VehicleSound("bed"),
-            boostedEngineAccelerate = scene.VehicleSound("washing-machine"),
+            boost = scene.Add(new BoostVehicleButtonBehaviour
+            {
+                boostedEngineIdle = scene.VehicleSound("bed"),
+                boostedEngineAccelerate = scene.VehicleSound("washing-machine"),
+            }),
         });
     }
 

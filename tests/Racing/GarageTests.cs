@@ -249,7 +249,7 @@ public sealed class GarageTests : PlayedGame
         OpenGarage(experience: 5000, afterRace: false);
         GeneralSettings.unlockedDecorations = [.. GeneralSettings.unlockedDecorations.Select(_ => true)];
         stage.Wait(1);
-        World.Scenes.FindAll<SelectButtonBehaviour>().ForEach(button => button.OpenForFree());
+        new GameObject("developer").Add<UnlockAllButtonBehaviour>().PressButton();
         GarageDecorationDropPoint place = World.Scenes.Find<GarageDecorationDropPoint>()!;
         stage.Finger().Press(OnScreen(Button<DecorationSelectButtonBehaviour>(1).Position + new Vector3(0, 0.4f, 0)));
         stage.Finger().MoveTo(new Vector2(1300, 900), 0.3f);

@@ -43,6 +43,28 @@ public sealed class RaceTests : PlayedGame
     }
 
     [Fact]
+    public void A_tunnel_is_dark_and_echoes_for_who_drives_in_and_not_for_who_rolls_out_again()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Race 3");
+        stage.Wait(3);
+        GameController race = World.Scenes.Find<GameController>()!;
+        Vector3 mouth = World.Scenes.FindAll<TunnelHideFrontBehaviour>().MinBy(door => door.Position.X)!.Position;
+        TunnelLightingController light = race.Need<TunnelLightingController>();
+        foreach ((float from, float way, Color air) in new[] { (-5f, 9f, light.tunnelSceneLight), (4, -9, Color.White) })
+        {
+            Rigidbody2D body = race.currentPlayerVehicle.Need<Rigidbody2D>();
+            for (float share = 0; share <= 1; share += 0.05f)
+            {
+                race.currentPlayerVehicle.Position = mouth + new Vector3(from + way * share, 1.5f, 0);
+                body.Velocity = Vector2.Zero;
+                stage.Frame(2);
+            }
+            Assert.Equal((air, way > 0), (light.Dark!.Air, race.Atmosphere is not null));
+        }
+    }
+
+    [Fact]
     public void Who_loses_the_lamp_in_a_tunnel_sits_in_the_dark()
     {
         OpenGarage(experience: 0, afterRace: false);

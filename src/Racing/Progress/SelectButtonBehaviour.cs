@@ -55,13 +55,6 @@ public abstract class SelectButtonBehaviour : Component
         Select();
     }
 
-    /// <summary>For developers.</summary>
-    public void OpenForFree()
-    {
-        (unlockRequirement, GeneralSettings.limitUnlockToOne) = (0, false);
-        RefreshLockedStatus();
-    }
-
     protected abstract void Select();
 
     /// <summary>With all that is on it: the picture itself may be flying home just now.</summary>
@@ -80,9 +73,9 @@ public abstract class SelectButtonBehaviour : Component
         if (GeneralSettings.hasVersionChanged && !isDLCContent) category.Flags()[index] = true;
     }
 
-    void RefreshUnlockValue() => unlockRequirement = UnlockController.GetMultipliedUnlockValue(unlockRequirement);
+    internal void RefreshUnlockValue() => unlockRequirement = UnlockController.GetMultipliedUnlockValue(unlockRequirement);
 
-    void RefreshLockedStatus()
+    internal void RefreshLockedStatus()
     {
         if (unlockRequirement > GeneralSettings.playerExperience)
         {

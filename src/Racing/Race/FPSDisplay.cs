@@ -5,7 +5,7 @@ public sealed class FPSDisplay : Component
 {
     const float Share = 0.1f;
 
-    float deltaTime;
+    float deltaTime = 1 / 60f;
 
     public string Text => $"{deltaTime * 1000:0.0} ms ({1 / deltaTime:0.} fps)";
 

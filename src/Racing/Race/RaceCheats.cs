@@ -3,11 +3,10 @@ using Mox.Kaprio.Cheats;
 namespace Pao.Racing;
 
 /// <summary>For developers: breaks vehicles, makes them mighty, and wakes all beetles.</summary>
-[Requires(typeof(FPSDisplay))]
+[Requires(typeof(FPSDisplay)), Requires(typeof(BreakVehicleButtonBehaviour)), Requires(typeof(UnlockAllButtonBehaviour))]
 public sealed class RaceCheats : CheatsWindow
 {
-    /// <summary>The mighty one's voice.</summary>
-    public required Clip boostedEngineIdle, boostedEngineAccelerate;
+    public required BoostVehicleButtonBehaviour boost;
 
     /// <summary>The template of the garage.</summary>
     public required VehiclesController garage;
@@ -19,9 +18,9 @@ public sealed class RaceCheats : CheatsWindow
 
     protected override void ListCheats(List<Cheat> cheats)
     {
-        cheats.Add("Open all that is on this screen", OpenAll);
-        cheats.Add("Make the vehicle mighty", BoostVehicle);
-        cheats.Add("Let it fall apart at the next bump", BreakVehicle);
+        cheats.Add("Open all that is on this screen", Need<UnlockAllButtonBehaviour>().PressButton);
+        cheats.Add("Make the vehicle mighty", boost.PressButton);
+        cheats.Add("Let it fall apart at the next bump", Need<BreakVehicleButtonBehaviour>().PressButton);
         cheats.Add("Help vehicles only when the child asks", HelpOnDemand);
         cheats.Add("Let the camera follow softly, or not", () => World.Scenes.Find<CameraController>()?.smoothFollow ^= true);
         cheats.Add(garage.usePersistentVehicleDamage ? "Mend vehicles after a race" : "Keep vehicles as they come back from a race",
@@ -32,39 +31,10 @@ public sealed class RaceCheats : CheatsWindow
             () => GeneralSettings.disableExtras ^= true);
     }
 
-    static void OpenAll()
-    {
-        foreach (SelectButtonBehaviour button in World.Scenes.FindAll<SelectButtonBehaviour>()) button.OpenForFree();
-    }
-
-    void BoostVehicle()
-    {
-        if (World.Scenes.FindTagged("Player") is not { } vehicle) return;
-        VehicleEngine engine = vehicle.Need<VehicleEngine>();
-        engine.acceleration += 50;
-        engine.maxPower += 5000;
-        engine.powerDecreaseRate = 75;
-        vehicle.Need<VehicleEngineAudioController>().Boost(boostedEngineIdle, boostedEngineAccelerate);
-        VehicleBrakes brakes = vehicle.Need<VehicleBrakes>();
-        brakes.deceleration += 500;
-        brakes.reverseAcceleration += 100;
-        brakes.maxReverseTorq += 1000;
-        vehicle.GetInChildren<VehicleJumperBehaviour>()!.jumpForce += 1000;
-        vehicle.Need<Rigidbody2D>().Mass += 50;
-    }
-
     static void HelpOnDemand()
     {
         if (World.Scenes.FindTagged("Player") is not { } vehicle) return;
         vehicle.GetInChildren<VehicleFlipperBehaviour>()?.useAutoFlip = false;
         vehicle.GetInChildren<VehicleRepairBehaviour>()?.useAutoRepair = false;
-    }
-
-    /// <summary>What can't break stays whole.</summary>
-    static void BreakVehicle()
-    {
-        if (World.Scenes.FindTagged("Player") is not { } vehicle) return;
-        foreach (Joint2D joint in vehicle.GetAllInChildren<Joint2D>())
-            if (joint.Enabled && float.IsFinite(joint.BreakForce)) joint.BreakForce = joint.BreakTorque = 1;
     }
 }

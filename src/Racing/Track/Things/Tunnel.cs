@@ -16,7 +16,7 @@ static class Tunnel
 
     public static GameObject MakeEntrance(ThingBuilder things)
     {
-        GameObject mouth = MakeDoor(things, "mouth", isExit: false), rim = things.Make(Drawing, "rim", PaintOrders.Candy - 5).Children[0];
+        GameObject mouth = MakeDoor(things, "mouth", TunnelDoorType.Entrance), rim = things.Make(Drawing, "rim", PaintOrders.Candy - 5).Children[0];
         rim.SetParent(mouth, keepWorldPlace: false);
         mouth.Add<AnimationPlayer>().Add(chew);
         mouth.Add(new TunnelRampDisableArea { left = -5, right = 3.4f });
@@ -40,7 +40,7 @@ static class Tunnel
     /// <summary>Day falls in through the holes.</summary>
     public static GameObject MakeExit(ThingBuilder things)
     {
-        GameObject door = MakeDoor(things, "back", isExit: true), rays = things.Scene.Add("day", door);
+        GameObject door = MakeDoor(things, "back", TunnelDoorType.Exit), rays = things.Scene.Add("day", door);
         rays.LocalPosition = new Vector3(-2, 5.2f, 0);
         door.Add(new TunnelRampDisableArea { left = -1.4f, right = 4.8f });
         GameObject beams = things.Hang(rays, "wayside", "rays", Vector2.Zero, PaintOrders.TunnelWall + 5);
@@ -83,11 +83,17 @@ static class Tunnel
         };
     }
 
-    static GameObject MakeDoor(ThingBuilder things, string piece, bool isExit)
+    static GameObject MakeDoor(ThingBuilder things, string piece, TunnelDoorType type)
     {
         GameObject door = things.Make(Drawing, piece, PaintOrders.TunnelWall + 2);
-        door.Add(new BoxCollider2D { Size = new Vector2(TunnelDoorBehaviour.Length, 20), Offset = new Vector2(0, 5), IsTrigger = true });
-        door.Add(new TunnelDoorBehaviour { isExit = isExit });
+        door.Add(new BoxCollider2D
+        {
+            Size = new Vector2(TunnelGradualLightTransitionBehaviour.Length, 20),
+            Offset = new Vector2(0, 5),
+            IsTrigger = true,
+        });
+        door.Add(new TunnelGradualLightTransitionBehaviour { myDoorType = type });
+        door.Add(new TunnelAudioSensorBehaviour { myType = type });
         return door;
     }
 }

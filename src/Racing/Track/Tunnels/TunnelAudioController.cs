@@ -27,7 +27,11 @@ public sealed class TunnelAudioController : Component
     /// <summary>The group that new sounds of the race belong to; null outside of tunnels.</summary>
     public Bus? GetCurrentAudioAtmosphere() => isInTunnel ? tunnelAudio : null;
 
-    public void SetInTunnel(bool isInside)
+    public void EnterTunnel() => SetInTunnel(true);
+
+    public void ExitTunnel() => SetInTunnel(false);
+
+    void SetInTunnel(bool isInside)
     {
         if (isInTunnel == isInside) return;
         isInTunnel = isInside;
