@@ -51,7 +51,7 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
         for (int i = 0; i < Tries && VertexGen.CurrentTerrainRule is { } rule; i++)
         {
             List<Vector2> keys = VertexGen.GenerateKeyVerticies();
-            // The track's last piece would break off anywhere.
+            // What the last rule has left is only a stump.
             if (VertexGen.CurrentTerrainRule is null) return false;
             if (keys.Count < 2) continue;
             TerrainPiece? previous = pieces.LastOrDefault();

@@ -16,7 +16,8 @@ static class Tunnel
 
     public static GameObject MakeEntrance(ThingBuilder things)
     {
-        GameObject mouth = MakeDoor(things, "mouth", TunnelDoorType.Entrance), rim = things.Make(Drawing, "rim", PaintOrders.Candy - 5).Children[0];
+        GameObject mouth = MakeDoor(things, "mouth", TunnelDoorType.Entrance);
+        GameObject rim = things.Make(Drawing, "rim", PaintOrders.Candy - 5).Children[0];
         rim.SetParent(mouth, keepWorldPlace: false);
         mouth.Add<AnimationPlayer>().Add(chew);
         mouth.Add(new TunnelRampDisableArea { left = -5, right = 3.4f });
