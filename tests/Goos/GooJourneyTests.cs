@@ -3,6 +3,7 @@ using Mox.Kaprio.App;
 using Pao.Play;
 using Pao.Goos;
 using Pao.Goos.Journey;
+using Pao.Tests.Audio;
 
 namespace Pao.Tests;
 
@@ -60,6 +61,22 @@ public sealed class GooJourneyTests
                 else child.Play(1);
             }
             app.Settle();
+        }
+    }
+
+    [Fact]
+    public void At_the_entrance_each_of_the_four_comes_up_with_its_own_voice()
+    {
+        using AppStage app = AppStage.AtHub(Scenes);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new LogoScene().Path));
+        app.Settle();
+        MusicControl.Instance!.GameObject.Destroy();
+        GameObject[] goos = World.Scenes.Find<LogoFade>()!.goos;
+        for (int come = 1; come <= goos.Length; come++)
+        {
+            app.Stage.Wait(come == 1 ? 0.5f : 0.7f);
+            Assert.Equal(come, goos.Count(goo => goo.IsActive));
+            Assert.True(Sound.Mixer.Newest(0.4f).Max() > 0.01f, $"number {come} is silent");
         }
     }
 

@@ -13,8 +13,10 @@ public sealed class AudioClipPlayerScript : Component
     int index;
 
     /// <summary>A giggle of each goo.</summary>
-    public static Clip[] Giggles => [.. GooKind.All.Select(kind =>
-        Clip.Load(Path.Combine("Goos", "Characters", "sounds", kind.SoundName + "-giggle-1.ogg")))];
+    public static Clip[] Giggles => [.. GooKind.All.Select(kind => Giggle(kind.SoundName, 1))];
+
+    /// <summary>All of one: "gooey".</summary>
+    public static Clip[] GigglesOf(string goo) => [.. Enumerable.Range(1, 3).Select(number => Giggle(goo, number))];
 
     public void PlaySound()
     {
@@ -28,6 +30,9 @@ public sealed class AudioClipPlayerScript : Component
     {
         if (startFromRandomIndex) index = Chance.Next(clips.Length);
     }
+
+    static Clip Giggle(string goo, int number) =>
+        Clip.Load(Path.Combine("Goos", "Characters", "sounds", $"{goo}-giggle-{number}.ogg"));
 
     // No scene sets this.
     public bool startFromRandomIndex = true;
