@@ -91,10 +91,14 @@ public sealed class GooWorldsTests
         Assert.False(forest.panel.IsOpen);
         app.Settle();
         Assert.EndsWith("map_levelselect", AppStage.Loaded);
+        app.Stage.Wait(0.5f);
+        Assert.All(forest.panel.goos, goo => Assert.False(goo.Figure.IsActiveInHierarchy));
 
         app.Stage.Tap(Menu.goo); // in where they stand, not where somebody played last
         app.Stage.Wait(3);
         app.Stage.Tap(forest.panel.levelButtons[4].GameObject);
+        app.Stage.Wait(0.4f);
+        Assert.All(forest.panel.goos, goo => Assert.NotEqual(goo.Figure.LocalScale.X, goo.Figure.LocalScale.Y)); // they hop
         app.Stage.Wait(6);
         app.Settle();
         Assert.EndsWith("forest_04", AppStage.Loaded);
@@ -237,6 +241,21 @@ public sealed class GooWorldsTests
             stage.Wait(2);
             Assert.Equal(home, gull.Position);
         }
+    }
+
+    [Fact]
+    public void On_the_large_stone_of_a_puzzle_the_goos_grow_and_its_tag_shows_the_piece()
+    {
+        PassUntil("coastcastle_14");
+        using Stage stage = new(Scenes);
+        World.Scenes.Load(new WorldMapScene(GooWorld.Of("coastcastle_14")!));
+        stage.Wait(4);
+        (float size, GameObject piece) = (Menu.goo.LocalScale.X, World.Scenes.Find<LevelBubbleScript>()!.puzzle);
+        Assert.False(piece.IsActive);
+        Menu.SelectedButton(Menu.buttons.Find(button => button.GameObject.Name == "coast_castle_puzzle")!, enters: false);
+        stage.Wait(4);
+        Assert.True(piece.IsActive);
+        Assert.InRange(Menu.goo.LocalScale.X, 1.2f * size, 1.5f * size);
     }
 
     [Theory]

@@ -5,6 +5,9 @@ public abstract class LevelButton : LinePoint
 {
     public required LevelSelectMenuScript menu;
 
+    /// <summary>The larger it is, the larger are the goos on it.</summary>
+    public float size = 1;
+
     /// <summary>Where lines lead from here.</summary>
     public List<LevelButton> connectedButtons = [];
 

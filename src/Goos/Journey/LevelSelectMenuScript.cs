@@ -13,7 +13,8 @@ public sealed class LevelSelectMenuScript : Component
     /// <summary>The goos, on their way from button to button.</summary>
     public GameObject goo = null!;
 
-    /// <summary>Where they stand, seen from the button's place.</summary>
+    /// <summary>On a button of size 1, their own size and where they stand. A larger one makes them larger.</summary>
+    public float size = 1;
     public Vector3 standing;
 
     /// <summary>What they do on the way, and while they wait.</summary>
@@ -48,7 +49,7 @@ public sealed class LevelSelectMenuScript : Component
     public void Place(LevelButton button)
     {
         selectedLevelButton = button;
-        goo.LocalPosition = PlaceOn(button);
+        (goo.LocalPosition, goo.LocalScale) = (PlaceOn(button), new Vector3(SizeOn(button)));
         bubble?.MoveBubble(button);
     }
 
@@ -66,10 +67,10 @@ public sealed class LevelSelectMenuScript : Component
             if (current == goal) return ReconstructPath(cameFrom, current);
             foreach (LevelButton next in current.connectedButtons.Where(button => button.levelActive))
             {
-                float way = cost[current] + Vector3.Distance(current.LocalPosition, next.LocalPosition);
+                float way = cost[current] + HeuristicCostEstimate(current, next);
                 if (cost.TryGetValue(next, out float known) && known <= way) continue;
                 (cost[next], cameFrom[next]) = (way, current);
-                open.Enqueue(next, way + Vector3.Distance(next.LocalPosition, goal.LocalPosition));
+                open.Enqueue(next, way + HeuristicCostEstimate(next, goal));
             }
         }
         return null;
@@ -89,6 +90,8 @@ public sealed class LevelSelectMenuScript : Component
             SelectedButton(neighbour, enters: false);
     }
 
+    static float HeuristicCostEstimate(LevelButton start, LevelButton goal) => Vector3.Distance(start.LocalPosition, goal.LocalPosition);
+
     static List<LevelButton> ReconstructPath(Dictionary<LevelButton, LevelButton> cameFrom, LevelButton end)
     {
         List<LevelButton> path = [end];
@@ -96,7 +99,9 @@ public sealed class LevelSelectMenuScript : Component
         return path;
     }
 
-    Vector3 PlaceOn(LevelButton button) => button.LocalPosition + standing;
+    Vector3 PlaceOn(LevelButton button) => button.LocalPosition + standing * button.size;
+
+    float SizeOn(LevelButton button) => size * button.size;
 
     IEnumerator<Wait> Walk(List<LevelButton> route, bool enters)
     {
@@ -107,15 +112,21 @@ public sealed class LevelSelectMenuScript : Component
             Vector3[] way = WayTo(next);
             selectedLevelButton = next;
             if (!player.IsPlayingNow(moving.Name)) player.Play(moving.Name);
-            float length = way.Zip(way.Skip(1), Vector3.Distance).Sum();
-            yield return Wait.For(goo.MoveAlong(way, Math.Max(0.1f, length / speed), Ease.Linear, Space.Local));
+            float seconds = Math.Max(0.1f, way.Zip(way.Skip(1), Vector3.Distance).Sum() / speed);
+            goo.ScaleTo(SizeOn(next), seconds, Ease.Linear);
+            yield return Wait.For(goo.MoveAlong(way, seconds, Ease.Linear, Space.Local));
+            sfxScript.PlayMoveSound();
         }
         player.Play(resting.Name);
         bubble?.MoveBubble(selectedLevelButton);
-        if (!enters) yield break;
+        if (enters) yield return Wait.For(StartRoutine(ActivateButton(selectedLevelButton)));
+    }
+
+    IEnumerator<Wait> ActivateButton(LevelButton button)
+    {
         loadingMap = true;
         yield return Wait.Seconds(EnterTime);
-        yield return Wait.For(selectedLevelButton.Enter());
+        yield return Wait.For(button.Enter());
     }
 
     /// <summary>Along the line between them, in whichever direction it was drawn.</summary>
@@ -123,6 +134,6 @@ public sealed class LevelSelectMenuScript : Component
     {
         LevelNumbersLine? line = selectedLevelButton.levelNumbersLines.Find(l => l.from == next || l.to == next);
         IEnumerable<Vector3> points = line is null ? [next.LocalPosition] : line.to == next ? line.points : line.points.Reverse();
-        return [goo.LocalPosition, .. points.Skip(1).Select(point => point + standing)];
+        return [goo.LocalPosition, .. points.Skip(1).Select(point => point + PlaceOn(next) - next.LocalPosition)];
     }
 }

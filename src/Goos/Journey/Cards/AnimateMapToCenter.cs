@@ -56,9 +56,9 @@ public sealed class AnimateMapToCenter : Component
         isDragged = false;
         float way = pointerStartPos - gesture.Position.X;
         int before = currentCenter;
-        int nearest = cards.IndexOf(cards.MinBy(card => MathF.Abs(card.LocalPosition.X + LocalPosition.X))!);
-        if (MathF.Abs(way) <= SwipeLength || nearest != currentCenter) (currentCenter, pace) = (nearest, Snap);
-        else (currentCenter, pace) = (Math.Clamp(currentCenter + Math.Sign(way), 0, cards.Count - 1), Glide);
+        SnapToClosest();
+        if (currentCenter == before && MathF.Abs(way) > SwipeLength)
+            (currentCenter, pace) = (Math.Clamp(before + Math.Sign(way), 0, cards.Count - 1), Glide);
         if (currentCenter != before) sfxScript.PlayMenuMove();
     }
 
@@ -76,6 +76,12 @@ public sealed class AnimateMapToCenter : Component
         if (isDragged) return;
         float share = 1 - MathF.Exp(-pace * Time.Delta);
         LocalPosition = LocalPosition with { X = MathHelper.Lerp(LocalPosition.X, Target, share) };
+    }
+
+    void SnapToClosest()
+    {
+        GameObject closest = cards.MinBy(card => MathF.Abs(card.LocalPosition.X + LocalPosition.X))!;
+        (currentCenter, pace) = (cards.IndexOf(closest), Snap);
     }
 
     void ShowOthers(bool isShown)

@@ -40,6 +40,7 @@ public sealed class LoadLevel : Component
         FadeMusic();
         MenuSfxScript sfxScript = worldActivationScript.sfxScript;
         sfxScript.PlayStartMoveSound();
+        foreach (WalkingGoo goo in worldActivationScript.goos) goo.Figure.Need<AnimationPlayer>().Play();
         LoadLevel next = worldActivationScript.currentLevel;
         do
         {
@@ -49,6 +50,7 @@ public sealed class LoadLevel : Component
             sfxScript.PlayMoveSound();
         }
         while (next != this);
+        foreach (WalkingGoo goo in worldActivationScript.goos) goo.Figure.Need<AnimationPlayer>().EndAfterRound();
         yield return Wait.Seconds(WaitTime);
         yield return Wait.For(LevelLoadAnimation.LoadLevelDelayed(stone.levelName));
     }
@@ -68,4 +70,12 @@ public sealed class LoadLevel : Component
 }
 
 /// <param name="Offset">Its place beside a stone.</param>
-public sealed record WalkingGoo(GameObject Figure, Vector3 Offset, float Pace);
+public sealed record WalkingGoo(GameObject Figure, Vector3 Offset, float Pace)
+{
+    /// <summary>How each of them goes: the nimbler, the faster.</summary>
+    public static readonly Animation Hop = new Animation("hop")
+        .Scale("", Axis.X, (0, 1), (0.1f, 1.12f), (0.25f, 0.92f), (0.4f, 1.1f), (0.5f, 1))
+        .Scale("", Axis.Y, (0, 1), (0.1f, 0.82f), (0.25f, 1.16f), (0.4f, 0.86f), (0.5f, 1))
+        .Rotate("", (0, 0), (0.15f, -5), (0.4f, 5), (0.5f, 0))
+        .Loop();
+}

@@ -57,6 +57,7 @@ public sealed class WorldActivationScript : Component
         if (!IsOpen || isLoading) return;
         IsOpen = levelCloseButton.IsActive = way.IsActive = false;
         sfxScript.PlayBackSound();
+        FadeOutGoos();
         Need<AnimateToCenter>().StartBackwards();
         animateMapToCenter.MapClosed();
         menu.Return();
@@ -65,7 +66,7 @@ public sealed class WorldActivationScript : Component
     /// <returns>False when they are already on their way.</returns>
     public bool Choose()
     {
-        if (isLoading) return false;
+        if (!IsOpen || isLoading) return false;
         isLoading = true;
         levelCloseButton.IsActive = false;
         sfxScript.PlayLevelSelectSound();
@@ -102,7 +103,28 @@ public sealed class WorldActivationScript : Component
             goo.Figure.SetParent(way, keepWorldPlace: false);
             (goo.Figure.IsActive, goo.Figure.LocalPosition) = (true, currentLevel.LocalPosition + goo.Offset);
             goo.Figure.Need<SpriteRenderer>().Color = Color.White with { A = 0 };
-            goo.Figure.FadeTo(1, FadeTime);
         }
+        FadeInGoos();
+    }
+
+    void FadeInGoos()
+    {
+        foreach (WalkingGoo goo in goos) goo.Figure.FadeTo(1, FadeTime);
+    }
+
+    /// <summary>The way has gone already: they vanish while the picture folds up.</summary>
+    void FadeOutGoos()
+    {
+        foreach (WalkingGoo goo in goos)
+        {
+            goo.Figure.SetParent(GameObject);
+            goo.Figure.FadeTo(0, FadeTime);
+        }
+        CallLater(nameof(HideGoos), FadeTime);
+    }
+
+    void HideGoos()
+    {
+        foreach (WalkingGoo goo in goos) goo.Figure.IsActive = false;
     }
 }

@@ -24,6 +24,7 @@ public sealed class WorldsScene : GameScene
         var menu = line.Add(new LevelSelectMenuScript
         {
             sfxScript = sfxScript,
+            size = 0.9f,
             standing = tubOnLine,
             resting = Tub.Rest,
             moving = Tub.Roll,
@@ -48,7 +49,7 @@ public sealed class WorldsScene : GameScene
             doors = doors,
             bubble = bubble,
         });
-        menu.goo = pieces.Take("tub", line, 0.9f);
+        menu.goo = pieces.Take("tub", line, menu.size);
         menu.goo.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet, playSequence = false });
         menu.goo.Add<AnimationPlayer>().Add(Tub.Rest, Tub.Roll);
         menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());

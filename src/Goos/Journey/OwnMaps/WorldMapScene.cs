@@ -5,7 +5,7 @@ namespace Pao.Goos.Journey;
 /// <summary>The own map of a world that is larger than a page of the book: a tower to climb, a grove to wander through.</summary>
 public sealed class WorldMapScene(GooWorld world) : GameScene
 {
-    const float PramSize = 0.62f, WalkingSpeed = 6, DotsApart = 0.5f, DotsFree = 0.85f;
+    const float WalkingSpeed = 6, DotsApart = 0.5f, DotsFree = 0.85f;
 
     /// <summary>How many of a tower's last levels lie high up.</summary>
     const int HighLevels = 5;
@@ -35,12 +35,13 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         {
             sfxScript = sfxScript,
             speed = WalkingSpeed,
-            standing = new Vector3(0, 0.62f, 0),
+            size = 0.72f,
+            standing = new Vector3(0, 0.72f, 0),
             resting = Pram.Rest,
             moving = Pram.Roll,
         });
         AddLevels(scene, pieces, menu, page.Area);
-        menu.goo = pieces.Take("pram", map, PramSize);
+        menu.goo = pieces.Take("pram", map, menu.size);
         menu.goo.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet });
         menu.goo.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
         menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
@@ -100,7 +101,7 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         foreach ((Vector3 place, (string label, string level)) in road.Places.Zip(world.Levels))
         {
             LevelStone stone = pieces.AddStone(label, level, stones, place);
-            var button = stone.GameObject.Add(new StoneButton { stone = stone, menu = menu });
+            var button = stone.GameObject.Add(new StoneButton { stone = stone, menu = menu, size = stone.LocalScale.X });
             stone.GameObject.OnTap(button, b => b.LoadLevel());
             menu.buttons.Add(button);
         }
@@ -121,6 +122,11 @@ public sealed class WorldMapScene(GooWorld world) : GameScene
         GameObject tag = tags.Piece("tag");
         Label number = scene.Number(tag, new Vector3(-0.3f, 0, 0), 54);
         number.Color = new Color(0x3A, 0x2A, 0x44);
-        return tag.Add(new LevelBubbleScript { crystal = tags.Piece("tag-crystal"), levelNumber = number });
+        return tag.Add(new LevelBubbleScript
+        {
+            crystal = tags.Piece("tag-crystal"),
+            puzzle = tags.Piece("tag-puzzle"),
+            levelNumber = number,
+        });
     }
 }
