@@ -34,8 +34,6 @@ public sealed class OptionsMenu : Component
 
     void PutAway() => GameObject.IsActive = false;
 
-    public void ApplicationQuit() => World.Current.RequestQuit();
-
     /// <summary>The map shows at once who is awake now.</summary>
     public void ShowMapAnew() => StartRoutine(LevelLoadAnimation.LoadLevelDelayed(LevelLoadAnimation.mainMenu));
 
@@ -53,7 +51,7 @@ public sealed class OptionsMenu : Component
         off.SetParent(Button(sheet, "music"));
         off.LocalPosition = Vector3.Zero;
         sheet.Piece("music").AddOnTap(new BooleanPreference { key = MusicControl.Muted, toggle = off }, p => p.Toggle());
-        Button(sheet, "quit").OnTap(options, o => o.ApplicationQuit());
+        Button(sheet, "quit").AddOnTap<ApplicationClosingScript>(a => a.ApplicationQuit());
         AddBin(scene, sheet);
         AddDeveloperDialog(scene, sheet, options);
         (letter.Position, letter.LocalScale) = (sheet.Piece("lock").Position, new Vector3(Folded));

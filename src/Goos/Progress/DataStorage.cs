@@ -68,7 +68,7 @@ public static class DataStorage
     /// <summary>The first time, the map shows what it opens: see <see cref="GetLastLevelPassedButNotOnMap"/>.</summary>
     public static void PassLevel(string level)
     {
-        if (!IsLevelPassed(level)) Preferences.SetString(Waiting, level);
+        if (!IsLevelPassed(level)) SetLastLevelPassedButNotOnMap(level);
         Note(Passed, level);
         if (GetLevelNumberFromLevelName(level) == Puzzle) Note(PuzzleFinished, level);
     }
@@ -122,7 +122,7 @@ public static class DataStorage
     /// <summary>The one that has been passed, but hasn't opened the next ones on the map yet.</summary>
     public static string GetLastLevelPassedButNotOnMap() => Preferences.GetString(Waiting);
 
-    public static void ClearLastLevelPassedButNotOnMap() => Preferences.SetString(Waiting, "");
+    public static void ClearLastLevelPassedButNotOnMap() => SetLastLevelPassedButNotOnMap("");
 
     /// <summary>Whether everybody has seen how a world woke up.</summary>
     public static bool IsUnlockAnimationShown(string world) => Is(AnimationShown, world);
@@ -155,6 +155,8 @@ public static class DataStorage
     {
         foreach (string key in Keys) Preferences.Delete(key);
     }
+
+    static void SetLastLevelPassedButNotOnMap(string level) => Preferences.SetString(Waiting, level);
 
     static bool Is(string kind, string name) => Preferences.GetInt(Key(kind, name)) == 1;
 

@@ -31,7 +31,8 @@ public sealed class LevelMapManagerScript : Component
         if (levelChosen) return;
         levelChosen = true;
         sfxScript.PlayLevelSelectSound();
-        StartRoutine(GoTo(target));
+        StartRoutine(target == lastLoadedLevel ? StartWait(target)
+            : RouteFinder.Find(lastLoadedLevel, target) is { } route ? MoveIndicatorAlongPath(route) : MoveIndicatorLinearly(target));
     }
 
     /// <summary>Whoever taps the pram wants to go in where it stands.</summary>
@@ -50,9 +51,7 @@ public sealed class LevelMapManagerScript : Component
             if (button.levelName != lastPassedLevel)
                 button.ShowFollowers();
         if (Button(lastPassedLevel) is { followingLevels.Count: > 0 } passed) StartRoutine(passed.OpenFollowers());
-        lastLoadedLevel = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
-        playerIndicator.LocalPosition = lastLoadedLevel.LocalPosition + beside;
-        scroller.ReturnTo(lastLoadedLevel.LocalPosition.X);
+        SetPlayerIndicator();
         kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
     }
 
@@ -60,19 +59,32 @@ public sealed class LevelMapManagerScript : Component
 
     LevelMapButtonScript? Button(string level) => buttons.Find(b => b.levelName == level);
 
-    IEnumerator<Wait> GoTo(LevelMapButtonScript target)
+    void SetPlayerIndicator()
     {
-        if (target == lastLoadedLevel) yield return Wait.Seconds(WaitTime);
-        else
-        {
-            List<LevelMapButtonScript>? route = RouteFinder.Find(lastLoadedLevel, target);
-            if (route is null) Log.Info("path not found, use linear");
-            Vector3[] way = [.. (route ?? [lastLoadedLevel, target]).Select(button => button.Position + beside)];
-            playerIndicator.LocalScale = new Vector3(Math.Sign(way[^1].X - way[0].X) < 0 ? -1 : 1, 1, 1) * PramSize;
-            playerIndicator.Need<AnimationPlayer>().Play(Pram.Roll.Name);
-            scroller.Follow(playerIndicator);
-            yield return Wait.For(playerIndicator.MoveAlong(way, WalkTime, Ease.InOutSine));
-        }
+        lastLoadedLevel = Button(DataStorage.GetLastLoadedLevel()) ?? buttons[0];
+        playerIndicator.LocalPosition = lastLoadedLevel.LocalPosition + beside;
+        scroller.ReturnTo(lastLoadedLevel.LocalPosition.X);
+    }
+
+    IEnumerator<Wait> StartWait(LevelMapButtonScript target)
+    {
+        yield return Wait.Seconds(WaitTime);
         yield return Wait.For(StartRoutine(LevelLoadAnimation.LoadLevelDelayed(target.levelName)));
+    }
+
+    IEnumerator<Wait> MoveIndicatorLinearly(LevelMapButtonScript target)
+    {
+        Log.Info("path not found, use linear");
+        return MoveIndicatorAlongPath([lastLoadedLevel, target]);
+    }
+
+    IEnumerator<Wait> MoveIndicatorAlongPath(List<LevelMapButtonScript> route)
+    {
+        Vector3[] way = [.. route.Select(button => button.Position + beside)];
+        playerIndicator.LocalScale = new Vector3(Math.Sign(way[^1].X - way[0].X) < 0 ? -1 : 1, 1, 1) * PramSize;
+        playerIndicator.Need<AnimationPlayer>().Play(Pram.Roll.Name);
+        scroller.Follow(playerIndicator);
+        yield return Wait.For(playerIndicator.MoveAlong(way, WalkTime, Ease.InOutSine));
+        yield return Wait.For(StartRoutine(LevelLoadAnimation.LoadLevelDelayed(route[^1].levelName)));
     }
 }
