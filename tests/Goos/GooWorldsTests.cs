@@ -220,6 +220,38 @@ public sealed class GooWorldsTests
         Assert.EndsWith("coastcastle_06", AppStage.Loaded);
     }
 
+    /// <summary>The page stays under the newest finger. Else it would run away from both.</summary>
+    [Theory]
+    [InlineData(LevelLoadAnimation.mainMenu), InlineData("map_levelselect"), InlineData("B1_map_dark_forest")]
+    public void Two_hands_that_push_a_map_move_it_no_further_than_one(string map)
+    {
+        PassUntil("darkforest_08");
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, map);
+        app.Stage.Wait(2);
+        float[] ways = [Push(1), Push(2)];
+        Assert.InRange(ways[0], 1.5f, 3.5f);
+        Assert.Equal(ways[0], ways[1], 0.4f);
+
+        float Push(int hands)
+        {
+            float before = Place();
+            ScriptedFinger[] fingers = [.. Enumerable.Range(0, hands).Select(app.Stage.Finger)];
+            foreach ((int i, ScriptedFinger finger) in fingers.Index()) finger.Press(new Vector2(700 + 500 * i, 985));
+            for (int step = 1; step <= 30; step++)
+            {
+                foreach ((int i, ScriptedFinger finger) in fingers.Index()) finger.MoveTo(new Vector2(700 + 500 * i - 10 * step, 985));
+                app.Stage.Frame();
+            }
+            float way = MathF.Abs(Place() - before);
+            foreach (ScriptedFinger finger in fingers) finger.Release();
+            app.Stage.Wait(3);
+            return way;
+        }
+
+        float Place() => map == "map_levelselect" ? World.Scenes.Find("line")!.Position.X : Camera.Main!.Position.X;
+    }
+
     [Fact]
     public void Behind_the_tower_the_sun_follows_whoever_looks_up_and_its_gull_flies_off_and_comes_back()
     {

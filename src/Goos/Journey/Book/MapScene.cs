@@ -54,7 +54,7 @@ public sealed class MapScene : GameScene
         pram.OnTap(map, m => m.Honk());
         roadside.AddDormouse(pram);
         book.Add(new TouchArea { Area = new RectF(-PageWidth / 2, -5.4f, PageWidth * GooWorld.All.Length, 10.8f) });
-        book.OnDragStart(scroller, (s, g) => s.Hold(g)).OnDrag(scroller, (s, g) => s.Drag(g)).OnDragEnd(scroller, (s, g) => s.Release(g));
+        book.OnDrag(scroller, (s, g) => s.Drag(g));
         doors.AddWayToWorlds(scene, kit);
         OptionsMenu.Build(scene, kit, sfxScript);
         pieces.AddFoam(kit);

@@ -1,6 +1,9 @@
+using Mox.Kaprio;
+
 namespace Pao.Goos.Journey;
 
 /// <summary>Slides the picture book along under the finger and lets it glide on.</summary>
+[Requires(typeof(DragTracker))]
 public sealed class MapScroller : Component
 {
     /// <summary>How soon it comes to rest after a push.</summary>
@@ -16,7 +19,8 @@ public sealed class MapScroller : Component
 
     GameObject? followed;
     float speed;
-    bool isHeld;
+
+    DragTracker Tracker => field ??= Need<DragTracker>();
 
     public void LookAt(float x)
     {
@@ -34,24 +38,20 @@ public sealed class MapScroller : Component
 
     public void Follow(GameObject traveller) => followed = traveller;
 
-    public void Hold(Gesture gesture) => isHeld = true;
-
     public void Drag(Gesture gesture)
     {
-        if (followed is not null) return;
+        if (followed is not null || gesture.Finger != Tracker.Finger) return;
         float way = -gesture.Delta.X / Screen.UnitsPerWorldUnit;
         speed = MathHelper.Lerp(speed, way / Math.Max(Time.Delta, 0.001f), 0.4f);
         LookAt(view.LocalPosition.X + way);
     }
-
-    public void Release(Gesture gesture) => isHeld = false;
 
     protected override void OnDisable() => lastView = (playedLast, view.LocalPosition.X);
 
     protected override void Update()
     {
         if (followed is not null) LookAt(Damping.Towards(followed.LocalPosition.X, view.LocalPosition.X, ref speed, 0.4f, Time.Delta));
-        else if (!isHeld && MathF.Abs(speed) > 0.05f)
+        else if (!Tracker.IsBeingDragged && MathF.Abs(speed) > 0.05f)
         {
             speed *= MathF.Exp(-Friction * Time.Delta);
             LookAt(view.LocalPosition.X + speed * Time.Delta);

@@ -16,7 +16,9 @@ public sealed class AnimateMapToCenter : Component
 
     float pace = Snap;
     float pointerStartPos;
-    bool isDragged;
+
+    /// <summary>Which one drags it.</summary>
+    int? finger;
 
     /// <summary>The card in the middle, or on its way there.</summary>
     public int currentCenter { get; private set; }
@@ -41,19 +43,18 @@ public sealed class AnimateMapToCenter : Component
 
     public void StartDrag(Gesture gesture)
     {
-        if (mapOpen) return;
-        (isDragged, pointerStartPos) = (true, gesture.Position.X);
+        if (!mapOpen && (finger is null || gesture.Leads)) (finger, pointerStartPos) = (gesture.Finger, gesture.Position.X);
     }
 
     public void Drag(Gesture gesture)
     {
-        if (isDragged) LocalPosition += new Vector3(gesture.Delta.X / Screen.UnitsPerWorldUnit, 0, 0);
+        if (gesture.Finger == finger) LocalPosition += new Vector3(gesture.Delta.X / Screen.UnitsPerWorldUnit, 0, 0);
     }
 
     public void StopDrag(Gesture gesture)
     {
-        if (!isDragged) return;
-        isDragged = false;
+        if (gesture.Finger != finger) return;
+        finger = null;
         float way = pointerStartPos - gesture.Position.X;
         int before = currentCenter;
         SnapToClosest();
@@ -65,7 +66,7 @@ public sealed class AnimateMapToCenter : Component
     /// <summary>Wherever a swipe has led meanwhile.</summary>
     public void MapOpen(GameObject card)
     {
-        (currentCenter, isDragged) = (cards.IndexOf(card), false);
+        (currentCenter, finger) = (cards.IndexOf(card), null);
         ShowOthers(false);
     }
 
@@ -73,7 +74,7 @@ public sealed class AnimateMapToCenter : Component
 
     protected override void Update()
     {
-        if (isDragged) return;
+        if (finger is not null) return;
         float share = 1 - MathF.Exp(-pace * Time.Delta);
         LocalPosition = LocalPosition with { X = MathHelper.Lerp(LocalPosition.X, Target, share) };
     }
