@@ -33,7 +33,8 @@ static class SideBySide
             {
                 if (PatientThreads.IsCurrent && PatientThreads.AreTooSlow)
                 {
-                    CallHelper(); // it takes over
+                    // The quick take over, even if the hurry ends just now: whoever began the work may be the only patient one, and waits.
+                    ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
                     return;
                 }
                 int i = Interlocked.Increment(ref next) - 1;
