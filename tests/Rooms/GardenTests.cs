@@ -210,6 +210,29 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void A_butterfly_that_two_children_hold_follows_the_last_one_and_stays_with_the_other()
+    {
+        GameObject butterfly = room.Piece("butterfly-1"), sprites = room.Piece("butterfly-1-sprites");
+        ScriptedFinger one = stage.Finger(), other = stage.Finger(1);
+        one.Press(ScriptedFinger.PlaceOf(butterfly));
+        one.MoveTo(new(900, 600), 0.3f);
+        other.Press(ScriptedFinger.PlaceOf(butterfly));
+        other.MoveTo(new(1500, 800), 0.3f);
+        other.MoveTo(new(1300, 800), 0.3f);
+        Assert.Equal(1, sprites.LocalScale.X);
+
+        Vector2 place = Place();
+        other.Release();
+        stage.Wait(0.2f);
+        Assert.Equal(place, Place());
+        one.MoveTo(new(700, 600), 0.3f);
+        Assert.Equal(0, Vector2.Distance(place + new Vector2(-200, 0), Place()), 1f);
+        Assert.True(butterfly.Need<AudioSource>().IsPlaying);
+
+        Vector2 Place() => Camera.Main!.WorldToScreen(butterfly.Position).ToVector2();
+    }
+
+    [Fact]
     public void The_other_butterfly_hums_by_height_and_stays_until_the_room_is_left()
     {
         GameObject butterfly = room.Piece("butterfly-2");
