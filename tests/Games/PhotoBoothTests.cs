@@ -156,6 +156,22 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void A_sticker_that_is_enlarged_beyond_the_picture_stays_on_it()
+    {
+        Enter();
+        Decorate();
+        Pull(1, nose);
+        ScriptedFinger thumb = stage.Finger(), finger = stage.Finger(1);
+        thumb.Press(nose + new Vector2(0, -60));
+        finger.Press(nose + new Vector2(0, 60));
+        thumb.MoveTo(new Vector2(nose.X, 90), 0.3f);
+        finger.Release();
+        thumb.Release();
+        stage.Wait(1);
+        Assert.True(Stickers.Single().LocalScale.X > 2);
+    }
+
+    [Fact]
     public void Two_children_take_and_move_stickers_at_once()
     {
         Enter();

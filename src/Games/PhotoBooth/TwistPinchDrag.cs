@@ -19,12 +19,10 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
     /// <summary>Follows the finger that pulled it out of the tray.</summary>
     public void PlaceUnder(Gesture gesture) => Position = gesture.WorldPoint(-Camera.Main!.Position.Z);
 
-    /// <summary>A finger has left it there: on the picture it stays.</summary>
+    /// <summary>A finger has left it there: on the picture it stays, also when fingers that enlarged it slid off the picture.</summary>
     public void LetGo(Gesture gesture)
     {
-        Vector3 place = gesture.WorldPoint(-Camera.Main!.Position.Z);
-        BoundingBox area = picture.Bounds;
-        if (place.X > area.Min.X && place.X < area.Max.X && place.Y > area.Min.Y) return;
+        if (IsOnPicture(Position) || IsOnPicture(gesture.WorldPoint(-Camera.Main!.Position.Z))) return;
         Sound.Play(fall);
         Enabled = false;
         GameObject.Tag = "";
@@ -52,6 +50,12 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
     {
         MakeRoom();
         ComeToFront();
+    }
+
+    bool IsOnPicture(Vector3 place)
+    {
+        BoundingBox area = picture.Bounds;
+        return place.X > area.Min.X && place.X < area.Max.X && place.Y > area.Min.Y;
     }
 
     /// <summary>However small it was pinched, it can be caught again.</summary>
