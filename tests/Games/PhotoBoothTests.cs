@@ -199,6 +199,36 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void A_whole_hand_moves_a_sticker_no_further_than_one_finger()
+    {
+        Enter();
+        Decorate();
+        Pull(1, nose);
+        ScriptedFinger[] hand = [.. Enumerable.Range(0, 5).Select(stage.Finger)];
+        for (int i = 0; i < 5; i++) hand[i].Press(nose + new Vector2(20 * i, 0));
+        for (int step = 0; step < 20; step++)
+            foreach (ScriptedFinger finger in hand) finger.MoveTo(finger.Position + (shoulder - nose) / 20);
+        Assert.Equal(0, Vector2.Distance(shoulder, OnScreen(Stickers.Single())), Gestures.Slack);
+    }
+
+    [Fact]
+    public void A_sticker_falls_off_beside_the_picture_also_when_two_fingers_leave_it_at_once()
+    {
+        Enter();
+        Decorate();
+        Pull(1, nose);
+        var beside = new Vector2(150, 500);
+        stage.Press(nose.X, nose.Y);
+        stage.MoveTo(beside.X, beside.Y, 0.3f);
+        stage.Finger(1).Press(beside + new Vector2(50, 0));
+        stage.Finger(1).MoveTo(beside + new Vector2(90, 0), 0.2f);
+        Assert.True(Stickers.Single().LocalScale.X > 1.25f);
+        for (int finger = 0; finger < 2; finger++) Input.Push(finger, TouchPhase.Ended, stage.Finger(finger).Position);
+        stage.Wait(1);
+        Assert.Empty(Stickers);
+    }
+
+    [Fact]
     public void A_hand_that_comes_with_the_finger_holds_no_sticker_for_long()
     {
         Enter();
