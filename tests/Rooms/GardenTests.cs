@@ -281,6 +281,21 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void A_butterfly_that_is_tapped_all_the_way_home_rests_there()
+    {
+        GameObject butterfly = room.Piece("butterfly-1");
+        stage.Drag(ScriptedFinger.PlaceOf(butterfly), new(900, 600));
+        stage.Wait(4.5f);
+        for (int tap = 0; tap < 6; tap++)
+        {
+            stage.Tap(butterfly);
+            stage.Wait(0.15f);
+        }
+        stage.Wait(3);
+        Assert.False(butterfly.Need<AudioSource>().IsPlaying);
+    }
+
+    [Fact]
     public void The_spider_springs_back_on_its_thread_wherever_the_room_stands()
     {
         GameObject spider = room.Piece("spider"), canvas = spider.GetInParents<Canvas>()!.GameObject;

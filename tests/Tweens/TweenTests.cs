@@ -108,6 +108,19 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void What_should_follow_also_does_when_the_change_was_under_way_already()
+    {
+        GameObject wheel = Open(out Stage stage);
+        using var _ = stage;
+        int turns = 0;
+        wheel.RotateBy(45, 0.5f);
+        stage.Wait(0.1f);
+        for (int tap = 0; tap < 2; tap++) wheel.RotateBy(45, 0.5f).Then(() => turns++);
+        stage.Wait(0.5f);
+        Assert.Equal((45, 1), (MathF.Round(wheel.LocalAngle), turns));
+    }
+
+    [Fact]
     public void A_knock_on_something_that_grows_lets_it_reach_its_size()
     {
         GameObject bubble = Open(out Stage stage);

@@ -6,7 +6,8 @@ namespace Pao.Engine;
 /// A newer one of the same property replaces it, and it ends with the thing. A routine can wait for it.
 /// </summary>
 /// <remarks>
-/// It goes on while its object is inactive. Asking for the same change again while it runs changes nothing, so a tap may be repeated.
+/// It goes on while its object is inactive. Asking for the same change again while it runs changes nothing, so a tap may be repeated;
+/// what should follow does so once.
 /// </remarks>
 public abstract class Tween : ICompletion
 {
@@ -125,6 +126,7 @@ public abstract class Tween : ICompletion
             if (IsRepeatOf(other))
             {
                 same = other;
+                other.then ??= then;
                 Stop();
                 return;
             }
