@@ -152,6 +152,9 @@ public sealed class HallTests : IDisposable
         PianoKey[] boots = [.. Enumerable.Range(1, 5).Select(i => room.Piece($"boot-{i}").GetInChildren<PianoKey>()!)];
         float view = Camera.Main!.Position.X;
         stage.Finger().Press(ScriptedFinger.PlaceOf(boots[0].GameObject));
+        // Another one that comes and goes changes nothing.
+        stage.Finger(1).Press(ScriptedFinger.PlaceOf(boots[4].GameObject));
+        stage.Finger(1).Release();
         foreach (PianoKey boot in boots)
         {
             stage.Finger().MoveTo(ScriptedFinger.PlaceOf(boot.GameObject), 0.1f);

@@ -6,8 +6,8 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
 {
     const float Depth = 10;
 
-    /// <summary>A press that began on a key is still down.</summary>
-    static bool touchFromKey;
+    /// <summary>The fingers that began on a key and are still down.</summary>
+    static readonly HashSet<int> touchFromKey = [];
 
     /// <summary>What goes down; the key itself stays where it is, so that a finger at its edge doesn't lose it.</summary>
     public required RectTransform graphics;
@@ -26,18 +26,18 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
     {
         PlayKeyAudio();
         KeyDown();
-        touchFromKey = true;
+        touchFromKey.Add(gesture.Finger);
     }
 
     void IPointerUp.OnPointerUp(Gesture gesture)
     {
         KeyUp();
-        touchFromKey = false;
+        touchFromKey.Remove(gesture.Finger);
     }
 
     void IPointerEnter.OnPointerEnter(Gesture gesture)
     {
-        if (!touchFromKey) return;
+        if (!touchFromKey.Contains(gesture.Finger)) return;
         PlayKeyAudio();
         KeyDown();
     }
@@ -48,7 +48,7 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
     void IDrag.OnDrag(Gesture gesture)
     {
         if (gesture.UnderFinger?.GetInParents<PianoKey>() is not null || Math.Abs(gesture.Swipe.X) < Math.Abs(gesture.Swipe.Y)) return;
-        touchFromKey = false;
+        touchFromKey.Remove(gesture.Finger);
         GameObject.GetInParents<DragTracker>()?.OnDrag(gesture);
     }
 
@@ -59,4 +59,7 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
         origPos = graphics.AnchoredPosition;
         Need<TouchArea>().Area = GameObject.Rect!.Area;
     }
+
+    /// <summary>The room may go while a finger is down.</summary>
+    protected override void OnDisable() => touchFromKey.Clear();
 }
