@@ -82,7 +82,8 @@ public sealed class PictureWallTests : IDisposable
         Assert.Equal(0, Machine.CurrentLevel);
         stage.Wait(1.3f);
         Assert.True(World.Scenes.Find("tilkku-doll") is { IsActive: true });
-        Machine.OnSequenceLeaveView();
+        World.Scenes.Load(new AtticScene());
+        stage.Wait(0.1f);
         Machine.OnSequenceLeaveView();
         Analytics.OnAnalyticsEvent -= Hear;
         Assert.Equal(1, hearts);

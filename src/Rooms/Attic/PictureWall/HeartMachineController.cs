@@ -66,6 +66,9 @@ public sealed class HeartMachineController : Component
         SetIndicatorLightRed();
     }
 
+    /// <summary>The way to a game doesn't lead out of view.</summary>
+    protected override void OnDisable() => SendAnalyticEvents();
+
     protected override void OnApplicationPause(bool paused)
     {
         if (paused) SendAnalyticEvents();
