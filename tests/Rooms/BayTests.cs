@@ -91,6 +91,23 @@ public sealed class BayTests : IDisposable
     }
 
     [Fact]
+    public void The_cloud_stays_with_whoever_took_it_last()
+    {
+        Enter();
+        Look(Cloud);
+        ScriptedFinger first = stage.Finger(), second = stage.Finger(1);
+        first.Press(ScriptedFinger.PlaceOf(Cloud));
+        first.MoveTo(new(900, 300), 0.3f);
+        second.Press(ScriptedFinger.PlaceOf(Cloud));
+        second.MoveTo(new(700, 400), 0.3f);
+        first.MoveTo(new(1200, 200), 0.3f);
+        first.Release();
+        second.MoveTo(new(600, 350), 0.3f);
+        stage.Wait(6);
+        Assert.Equal(0, Vector2.Distance(second.Position, Camera.Main!.WorldToScreen(Cloud.Position).ToVector2()), 30f);
+    }
+
+    [Fact]
     public void The_sail_shows_the_six_newest_drawings_one_after_the_other_and_skips_none_for_a_damaged_one()
     {
         for (int width = 1; width <= 8; width++)

@@ -196,7 +196,16 @@ public sealed class GardenTests : IDisposable
         stage.MoveTo(hand.X + 100, hand.Y + 200, 1);
         Assert.Equal((1, -30), (sprites.LocalScale.X, MathF.Round(butterfly.LocalAngle)));
         Assert.True(butterfly.Need<AudioSource>().IsPlaying);
+
+        // Whoever takes it keeps it when the first lets go.
+        ScriptedFinger other = stage.Finger(1);
+        other.Press(ScriptedFinger.PlaceOf(butterfly));
+        other.MoveTo(other.Position + new Vector2(60, 60), 0.2f);
         stage.Release();
+        Vector3 before = butterfly.Position;
+        other.MoveTo(other.Position + new Vector2(100, 0), 0.2f);
+        Assert.Equal(1, butterfly.Position.X - before.X, 0.2f);
+        other.Release();
 
         stage.Wait(2);
         hand = ScriptedFinger.PlaceOf(butterfly);

@@ -15,7 +15,10 @@ public sealed class WindBlowingCloudController : Component
 
     Vector3 origPos;
     Routine? wayHome;
-    bool isAnimating, isDragged;
+    bool isAnimating;
+
+    /// <summary>The last one that took it.</summary>
+    int? finger;
 
     Animator Animator => field ??= Need<Animator>();
 
@@ -32,7 +35,7 @@ public sealed class WindBlowingCloudController : Component
 
     public void OnDragStart(Gesture gesture)
     {
-        isDragged = true;
+        finger = gesture.Finger;
         wayHome?.Stop();
         GameObject.StopTweens();
         Animator.Set(Blowing, true);
@@ -41,12 +44,12 @@ public sealed class WindBlowingCloudController : Component
 
     public void OnDrag(Gesture gesture)
     {
-        if (isDragged) Position = gesture.WorldPoint(FromCamera) with { Z = Position.Z };
+        if (gesture.Finger == finger) Position = gesture.WorldPoint(FromCamera) with { Z = Position.Z };
     }
 
     public void OnDragEnd(Gesture gesture)
     {
-        if (!isDragged) return;
+        if (gesture.Finger != finger) return;
         LetGo();
         wayHome = StartRoutine(FlyHome());
     }
@@ -73,7 +76,7 @@ public sealed class WindBlowingCloudController : Component
     void LetGo()
     {
         // A drag breaks a puff off before its end.
-        isDragged = isAnimating = false;
+        (finger, isAnimating) = (null, false);
         Animator.Set(Blowing, false);
         audio.Stop();
     }
