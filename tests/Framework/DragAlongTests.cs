@@ -39,6 +39,25 @@ public sealed class DragAlongTests : IDisposable
     }
 
     [Fact]
+    public void It_stays_with_the_finger_that_took_it_last()
+    {
+        int ends = 0;
+        marker.OnDragEnd.AddListener(_ => ends++);
+        ScriptedFinger first = stage.Finger(), second = stage.Finger(1);
+        first.Press(new(960, 540));
+        first.MoveTo(new(1060, 540));
+        second.Press(new(1060, 540));
+        second.MoveTo(new(1160, 540));
+        first.MoveTo(new(1700, 540));
+        first.Release();
+        second.MoveTo(new(1360, 540));
+        stage.Wait(0.1f);
+        Assert.Equal((4, 0), (MathF.Round(marker.Position.X, 1), ends));
+        second.Release();
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
     public void Forced_on_it_never_goes_back_and_half_the_line_at_most()
     {
         marker._forcedProgressing = true;

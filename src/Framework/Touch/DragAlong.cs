@@ -24,7 +24,9 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
     Canvas? _canvas;
     Vector3 _dragWorldPoint;
     int _currentPointIndex;
-    bool _beingDragged;
+
+    /// <summary>The last one that took it.</summary>
+    int? _finger;
 
     public override bool DebugThisClass => false;
 
@@ -50,14 +52,21 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
     {
         // The room may have been carried elsewhere since.
         GenerateSamples();
+        bool isTakenOver = _finger is not null;
+        _finger = gesture.Finger;
         OnDrag(gesture);
-        _beingDragged = true;
-        OnDragStart.Invoke(this);
+        if (!isTakenOver) OnDragStart.Invoke(this);
     }
 
-    public void OnDrag(Gesture gesture) => _dragWorldPoint = _canvas!.ScreenToWorld(gesture.Position);
+    public void OnDrag(Gesture gesture)
+    {
+        if (gesture.Finger == _finger) _dragWorldPoint = _canvas!.ScreenToWorld(gesture.Position);
+    }
 
-    public void OnEndDrag(Gesture gesture) => End();
+    public void OnEndDrag(Gesture gesture)
+    {
+        if (gesture.Finger == _finger) End();
+    }
 
     protected override void Awake()
     {
@@ -71,7 +80,7 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
 
     protected override void FixedUpdate()
     {
-        if (!_beingDragged) return;
+        if (_finger is null) return;
         int next = FindNext();
         if (next == _currentPointIndex) return;
         _currentPointIndex = next;
@@ -111,8 +120,8 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
 
     void End()
     {
-        if (!_beingDragged) return;
-        _beingDragged = false;
+        if (_finger is null) return;
+        _finger = null;
         OnDragEnd.Invoke(this);
     }
 }
