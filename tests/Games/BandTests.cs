@@ -68,6 +68,20 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_fingers_on_an_instrument_the_newest_gives_it_away()
+    {
+        GameObject violin = World.Scenes.FindAll<InstrumentManager>().MaxBy(instrument => instrument.Position.X)!.GameObject;
+        stage.Finger().Press(ScriptedFinger.PlaceOf(violin));
+        stage.Finger().MoveTo(MusicianAt(1), 0.3f);
+        stage.Finger(1).Press(MusicianAt(1));
+        stage.Finger(1).MoveTo(MusicianAt(3), 0.3f);
+        stage.Finger().Release();
+        Assert.Equal(0, Band.Playing);
+        stage.Finger(1).Release();
+        Assert.Equal((1, "violin-3"), (Band.Playing, SourceOf(3).Clip!.Name));
+    }
+
+    [Fact]
     public void Every_part_is_heard_in_step_to_the_sample()
     {
         foreach (string instrument in (string[])["violin", "accordion", "ukulele"])
