@@ -131,4 +131,19 @@ public class GooLevelTests
         }
         Assert.InRange(sneezes, 2, 3);
     }
+
+    [Fact]
+    public void A_flower_scatters_tiny_ones_for_a_finger_and_for_a_goo()
+    {
+        using Stage stage = LevelStage.Open("forest_05");
+        FlowerScript flower = World.Scenes.Find<FlowerScript>()!;
+        stage.Tap(flower.GameObject);
+        stage.Wait(0.1f);
+        Assert.True(flower.blossoms.Count > 0);
+        stage.Wait(1.2f);
+        Assert.Equal(0, flower.blossoms.Count);
+        World.Scenes.Find(GooKind.Bouncy)!.Position = flower.Position;
+        stage.Wait(0.1f);
+        Assert.True(flower.blossoms.Count > 0);
+    }
 }

@@ -16,7 +16,9 @@ static class Decorations
         switch (words[0])
         {
             case "flower":
-                var chime = Place(new FlowerScript()).GameObject.Add<AudioSource>();
+                FlowerScript flower = Place(new FlowerScript());
+                flower.blossoms = Blossoms(flower.GameObject);
+                var chime = flower.GameObject.Add<AudioSource>();
                 chime.GameObject.Add(new ShowEmotionOnEnter { emotionName = "selection" }); // it smells good
                 (chime.Clip, chime.Pitch) = (level.Sound("flower"), scale[(number - 1) % scale.Length]);
                 break;
@@ -47,6 +49,14 @@ static class Decorations
             thing.Children[0].OnTap(answer, a => a.GameObject.SendMessage("Touch"));
             return answer;
         }
+
+        // Tiny flowers of the same kind.
+        ParticleSystem Blossoms(GameObject flower)
+        {
+            ParticleSystem blossoms = level.Crumbs(flower, "flower");
+            (blossoms.Speed, blossoms.Size) = ((6, 10), (0.4f, 0.6f));
+            return blossoms;
+        }
     }
 }
 
@@ -63,12 +73,15 @@ public abstract class Touchy : Component
     }
 }
 
-/// <summary>Chimes and turns.</summary>
+/// <summary>Chimes, turns and scatters tiny ones of its kind.</summary>
 public sealed class FlowerScript : Touchy
 {
+    public ParticleSystem blossoms = null!;
+
     protected override void Touch()
     {
         Need<AudioSource>().Play();
+        blossoms.Emit(5);
         Look.RotateBy(72, 0.6f, Ease.OutBack);
         Look.PunchScale(0.25f, 0.6f);
     }
