@@ -66,12 +66,13 @@ public class DoorTests
         for (int bump = 0; bump < 2; bump++)
         {
             sturdy.Position = home;
-            stage.Wait(0.3f);
+            stage.Wait(1.1f); // no crumb flies any more
             sturdy.Position = new Vector3(rock.solid.Bounds.Center, 0);
             stage.Wait(0.1f);
         }
         Assert.True(rock.IsBroken);
         Assert.False(rock.solid.IsTrigger);
+        Assert.True(rock.crumbs.Count > 0);
         stage.Wait(0.4f);
         Assert.True(rock.solid.IsTrigger);
     }

@@ -40,6 +40,7 @@ public class BreakableWallScript : Component
     {
         stage = 3;
         TurnCrumbs(sturdy);
+        crumbs.Emit(4);
         stage2_Object.ShakePosition(new Vector3(0.12f, 0.12f, 0), breakWaitTime);
         sturdy.Send(Messages.SturdyWallBreak, breakWaitTime);
         yield return Wait.Seconds(breakWaitTime);
