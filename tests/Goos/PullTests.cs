@@ -143,6 +143,18 @@ public class PullTests
     }
 
     [Theory]
+    [InlineData(true, GooKind.Sturdy, true), InlineData(false, GooKind.Sturdy, false), InlineData(false, GooKind.Gooey, true)]
+    public void A_wind_that_is_meant_for_goos_howls_also_around_the_one_who_stands_fast(bool justAffectGoos, string goo, bool howls)
+    {
+        using Stage stage = Open();
+        GameObject wind = Area("wind", GooRoom.PlaceOf(goo), 1);
+        var howl = wind.Add(new AudioSource { Clip = new Clip(Mixer.Rate) });
+        wind.Add(new SelectiveRepulsionScript { justAffectGoos = justAffectGoos });
+        stage.Wait(0.1f);
+        Assert.Equal(howls, howl.IsPlaying);
+    }
+
+    [Theory]
     [InlineData(true, GooKind.Bouncy, true), InlineData(true, GooKind.Sticky, false)]
     [InlineData(false, GooKind.Bouncy, true), InlineData(false, GooKind.Sticky, true)]
     public void A_puddle_holds_whoever_it_is_for_and_nobody_once_out_of_it(bool isSlime, string goo, bool isHeld)

@@ -10,8 +10,9 @@ public class RepulsionScript : Component
 
     protected override void OnTriggerStay2D(Collider2D other)
     {
-        if (other.GameObject.Get<Rigidbody2D>() is not { } body || !Affects(other.GameObject)) return;
-        body.AddForce((other.GameObject.Position - Position).ToVector2() * forceMultiplier);
+        if (other.GameObject.Get<Rigidbody2D>() is not { } body) return;
+        if (Affects(other.GameObject)) body.AddForce((other.GameObject.Position - Position).ToVector2() * forceMultiplier);
+        else if (!justAffectGoos || other.GameObject.Tag != "Goo") return; // a goo that stands fast hears it all the same
         if (Get<AudioSource>() is { IsPlaying: false } sound) sound.Play();
     }
 }
