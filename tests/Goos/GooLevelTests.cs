@@ -49,6 +49,19 @@ public class GooLevelTests
     }
 
     [Fact]
+    public void Nobody_squeezes_past_the_great_cat_into_a_corner()
+    {
+        using Stage stage = LevelStage.Open("temple_12");
+        GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
+        foreach (float y in (float[])[7.6f, -2.6f])
+        {
+            bouncy.Position = new Vector3(0, y, 0);
+            LevelStage.Drag(stage, bouncy, new Vector3(7, y, 0));
+            Assert.InRange(bouncy.Position.X, 0, 3);
+        }
+    }
+
+    [Fact]
     public void Whoever_is_in_the_bath_has_arrived_even_where_it_touches_a_doorstep()
     {
         using Stage stage = LevelStage.Open("temple_09");
