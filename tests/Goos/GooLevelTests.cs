@@ -48,17 +48,21 @@ public class GooLevelTests
             Assert.NotNull(Physics2D.OverlapPoint(Vector2.Lerp(doorway[0], doorway[^1], at), triggers: false));
     }
 
-    [Fact]
-    public void Nobody_squeezes_past_the_great_cat_into_a_corner()
+    /// <summary>Corners that somebody can squeeze into, though the riddle knows no way out of them.</summary>
+    [Theory]
+    [InlineData("temple_12", GooKind.Bouncy, 960, 125, 1330, 125)]
+    [InlineData("temple_04", GooKind.Bouncy, 1320, 300, 1320, 110), InlineData("temple_07", GooKind.Sturdy, 1320, 500, 1320, 690)]
+    [InlineData("autumn_16", GooKind.Bouncy, 850, 690, 560, 690)]
+    public void Whoever_is_dragged_into_a_corner_has_a_way_from_there(string level, string who, int x, int y, int toX, int toY)
     {
-        using Stage stage = LevelStage.Open("temple_12");
-        GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
-        foreach (float y in (float[])[7.6f, -2.6f])
-        {
-            bouncy.Position = new Vector3(0, y, 0);
-            LevelStage.Drag(stage, bouncy, new Vector3(7, y, 0));
-            Assert.InRange(bouncy.Position.X, 0, 3);
-        }
+        using Stage stage = LevelStage.Open(level);
+        GameObject goo = World.Scenes.Find(who)!;
+        goo.Position = Place(x, y);
+        stage.Wait(0.3f);
+        LevelStage.Drag(stage, goo, Place(toX, toY), 4);
+        Assert.NotNull(World.Scenes.Find<LevelPlay>()!.NextMove);
+
+        static Vector3 Place(int x, int y) => new Vector3(x - 960, 540 - y, 0) / LevelPlan.Unit;
     }
 
     [Fact]
