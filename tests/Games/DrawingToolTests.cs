@@ -219,6 +219,20 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void A_mirror_that_sees_nothing_blinks_under_the_finger_and_changes_no_choice()
+    {
+        Image mirror = Sheet.Find("KuvaCamera")!.Need<Image>(), page = Sheet.Find("Kuva1")!.Need<Image>();
+        Color chosen = page.Color;
+        Vector2 place = ScriptedFinger.PlaceOf(mirror.GameObject);
+        stage.Press(place.X, place.Y);
+        stage.Wait(0.1f);
+        Assert.DoesNotContain(mirror.Color, (Color[])[chosen, Color.White]);
+        stage.Release();
+        stage.Wait(1);
+        Assert.Equal((Color.White, chosen), (mirror.Color, page.Color));
+    }
+
+    [Fact]
     public void Whoever_only_looked_into_the_large_mirror_finds_the_small_one_alive()
     {
         IPlatform usual = AllowCamera();

@@ -3,7 +3,9 @@ namespace Mox.Kaprio.Piirto;
 /// <summary>The sheets on which a child finds something to draw on. While one is there, nobody draws.</summary>
 public sealed partial class PiirtoMainLogic
 {
-    const float SheetTime = 0.7f;
+    const float SheetTime = 0.7f, BlinkTime = 0.6f;
+
+    static readonly Color refusal = new(233, 196, 0);
 
     /// <summary>The sheets, and the items that lie on each. The last sheet is for the child's own drawings.</summary>
     public List<GameObject> backgroundMenus = [];
@@ -104,8 +106,8 @@ public sealed partial class PiirtoMainLogic
         if (!touched.IsWithin(Sheet)) return false;
         if (bgMenuSheetTransitionStarted || bgSelectionDone) return true;
         int item = ItemOf(touched);
-        if (item >= 0 && isCameraButton(currentBgMenuIndex, item) && cameraButtonGameObject is null) return true;
-        if (item >= 0)
+        if (item >= 0 && isCameraButton(currentBgMenuIndex, item) && cameraButtonGameObject is null) JustBlinkBgIndicator(item);
+        else if (item >= 0)
         {
             (currentBgIndex, currentBgIndexMenuSheet) = (item, currentBgMenuIndex);
             Data.SetBgIndicators(item);
@@ -182,6 +184,14 @@ public sealed partial class PiirtoMainLogic
                 i == currentBgMenuIndex ? Data.getMenusBgDotTransitioningToBeSelectedColor()
                 : i == index && showChangingTo ? Data.getMenusBgDotSelectedColor()
                 : Data.getMenusBgDotNotSelectedColor();
+    }
+
+    /// <summary>Answers a finger on an item that can't be taken. What is chosen stays highlighted.</summary>
+    void JustBlinkBgIndicator(int bgIndex)
+    {
+        Image card = bgIndicators[currentBgMenuIndex][bgIndex].Need<Image>();
+        card.Color = refusal;
+        card.ColorTo(Color.White, BlinkTime, Ease.InQuad);
     }
 
     void ShowArrowPressed(GameObject touched, bool isPressed)
