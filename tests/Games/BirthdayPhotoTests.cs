@@ -86,6 +86,20 @@ public sealed class BirthdayPhotoTests : IDisposable
         Assert.InRange(changed, 0, 20);
     }
 
+    /// <summary>A photo stays for years, and nobody wants half a drum at its edge.</summary>
+    [Fact]
+    public void The_drum_is_on_no_photo()
+    {
+        using var host = new PictureHost(320, 180);
+        World.Scenes.Load(new BirthdayScene());
+        stage.Frame();
+        Enter();
+        Take();
+        Picture photo = SavedPhotos.Load("VaravPhoto0")!.Take();
+        Assert.DoesNotContain(Enumerable.Range(photo.Height - 100, 98),
+            y => photo.Pixel(photo.Width - 3, y) is { R: > 170, G: < 130 });
+    }
+
     [Fact]
     public void The_guest_poses_until_tired_and_then_once_more()
     {

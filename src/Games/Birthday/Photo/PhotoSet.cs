@@ -6,7 +6,7 @@ namespace Pao.Games.Birthday;
 sealed class PhotoSet : PartySet
 {
     /// <summary>What the photos show, in the drawing's places.</summary>
-    static readonly RectF view = new(236, 200, 1040, 780);
+    static readonly RectF view = new(248, 209, 1016, 762);
 
     static readonly Vector2 place = new(756, 950);
 
@@ -114,6 +114,7 @@ sealed class PhotoSet : PartySet
         DrawBeforeGuests(drawing.Piece("drum"));
         AudioSource roll = AddSource(Scene.Add("drum roll", drawing.Piece("drum")), "drum-roll");
         drawing.Piece("drum").OnTap(roll, r => r.Play());
+        foreach (GameObject part in drawing.Piece("drum").SelfAndDescendants()) part.Layer = PhotoCapture.Unseen;
         drawing.Prop("drum", null,
             new Animation("roll").Squash("", 0, 0.06f).Rotate("stick-1", Shaken(20, -24)).Rotate("stick-2", Shaken(-24, 20)));
         return roll;
