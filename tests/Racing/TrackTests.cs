@@ -77,6 +77,7 @@ public class TrackTests
         Assert.InRange(World.Scenes.Find("Prefab Manager")!.Children.Count, least, most);
     }
 
+    /// <summary>Also while the road grows piece by piece.</summary>
     [Fact]
     public void Nothing_stands_in_the_mouth_of_a_tunnel_but_candies()
     {
@@ -88,8 +89,12 @@ public class TrackTests
         Settings settings = new() { Rules = [Flat(length: 99, piece: 20, [0, 1]), tunnel, Flat(99, 20)], TunnelEntryPrefab = mouth };
         settings.PrefabRules.AddRange([new PrefabRule(Thing("ramp"), 1, 1) { Length = 4 }, new PrefabRule(Thing("candy"), 1, 1)]);
         TerrainManager terrain = Lay(settings);
-        terrain.Generate(150);
-        new PrefabManager(settings, new GameObject("things")).PlacePrefabs(terrain);
+        var manager = new PrefabManager(settings, new GameObject("things"));
+        for (int x = 15; x <= 150; x += 15)
+        {
+            terrain.Generate(x);
+            manager.PlacePrefabs(terrain);
+        }
 
         float place = World.Scenes.Find("mouth(Clone)")!.Position.X;
         int Near(string name) => World.Scenes.Find("Prefab Manager")!.Children

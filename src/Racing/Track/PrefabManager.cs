@@ -14,7 +14,7 @@ public sealed class PrefabManager(Settings settings, GameObject terrainDisplayer
     /// <param name="atOnce">Otherwise <see cref="PlaceNext"/> puts them there, one at a time.</param>
     public void PlacePrefabs(TerrainManager terrain, bool atOnce = true)
     {
-        road = [.. terrain.AllFrontTopVerticies];
+        road = [.. terrain.SettledRoad];
         for (int i = 0; i < settings.PrefabRules.Count; i++)
             if (settings.PrefabRules[i].PrefabToClone is null) Log.Warning($"PREFAB MANAGER: Warning, no prefab set at index={i}");
         foreach (Vector2 vertex in road)

@@ -18,7 +18,10 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
     public float GetFarthestX => pieces.Count > 0 ? pieces[^1].NextTerrainOrigin.X : originalStartPoint.X;
 
     /// <summary>The road's points from the first piece to the last.</summary>
-    public IEnumerable<Vector2> AllFrontTopVerticies => pieces.SelectMany((piece, i) => piece.AllTopVerticies.Skip(i == 0 ? 0 : 1));
+    public IEnumerable<Vector2> AllFrontTopVerticies => TopOf(pieces);
+
+    /// <summary>Those up to the last piece while the road grows: what follows may need room, as the mouth of a tunnel does.</summary>
+    public IEnumerable<Vector2> SettledRoad => TopOf(VertexGen.CurrentTerrainRule is null ? pieces : pieces.SkipLast(1));
 
     /// <summary>Whether a kind of thing may stand on all of a stretch.</summary>
     public bool Allows(int kind, float from, float to) =>
@@ -45,6 +48,9 @@ public sealed class TerrainManager(Settings settings, GameObject terrainDisplaye
             pieces.RemoveAt(0);
         }
     }
+
+    static IEnumerable<Vector2> TopOf(IEnumerable<TerrainPiece> pieces) =>
+        pieces.SelectMany((piece, i) => piece.AllTopVerticies.Skip(i == 0 ? 0 : 1));
 
     bool GenerateTerrainPiece()
     {
