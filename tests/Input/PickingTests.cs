@@ -26,6 +26,7 @@ public sealed class PickingTests
             scene.AddPatch("card", 1300, 400, 200, 200);
             scene.AddPatch("off", 0, 0, 1920, 1080).Need<TouchArea>().Enabled = false;
             scene.AddPatch("hidden", 0, 0, 1920, 1080).IsActive = false;
+            scene.AddPatch("shrunk", 1200, 500, 40, 40).LocalScale = Vector3.Zero;
         });
         Assert.Equal(expected, Picking.At(new(x, y))?.Name);
     }

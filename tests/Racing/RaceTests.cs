@@ -39,6 +39,7 @@ public sealed class RaceTests : PlayedGame
             stage.Release();
             stage.Wait(0.5f);
             Assert.Equal(left, lure.LocalScale.X);
+            Assert.Equal(left == 1, Picking.At(new Vector2(1480, 340)) == lure.GameObject);
         }
     }
 

@@ -84,7 +84,8 @@ public static class Picking
     static bool IsMeantToBeTouched(ITouchable touchable) =>
         touchable is TouchArea || touchable.GameObject.Get<IPointerHandler>() is not null;
 
-    static bool IsSmall(RectF area) => area.Width < SmallestArea || area.Height < SmallestArea;
+    /// <summary>What has shrunk to nothing isn't there any more.</summary>
+    static bool IsSmall(RectF area) => area.Size != Vector2.Zero && (area.Width < SmallestArea || area.Height < SmallestArea);
 
     static RectF Widen(RectF area)
     {
