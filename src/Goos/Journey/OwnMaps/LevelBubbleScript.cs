@@ -1,6 +1,6 @@
 namespace Pao.Goos.Journey;
 
-/// <summary>Hangs beside the stone where the goos stand: its number and its crystal, or the piece of a puzzle. What is won shines.</summary>
+/// <summary>Hangs beside the stone where the goos stand: number and crystal, or the piece of a puzzle. What is won shines.</summary>
 public sealed class LevelBubbleScript : LevelSelectBubbleScript
 {
     static readonly Vector3 beside = new(1.5f, 0.75f, 0);
