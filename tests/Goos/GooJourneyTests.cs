@@ -80,6 +80,22 @@ public sealed class GooJourneyTests
         }
     }
 
+    /// <summary>While they still come up, and once their letters fade already.</summary>
+    [Theory]
+    [InlineData(1), InlineData(3.5f)]
+    public void Whoever_taps_the_tub_at_the_entrance_is_soon_in_the_story(float later)
+    {
+        DataStorage.ClearGameData();
+        using AppStage app = AppStage.AtHub(Scenes);
+        PAOAppFlowUtils.OpenActivity(new SceneReference(new LogoScene().Path));
+        app.Settle();
+        app.Stage.Wait(later);
+        app.Stage.Tap(World.Scenes.Find("tub")!);
+        app.Stage.Wait(0.7f);
+        app.Settle();
+        Assert.Equal("Boot intro_comic", AppStage.Loaded);
+    }
+
     [Fact]
     public void An_impatient_child_taps_its_way_through_the_story_and_keeps_its_own_towel()
     {

@@ -77,25 +77,29 @@ public sealed class LogoFade : Component
     public required FaderScript faderScript;
 
     AnimationPlayer player = null!;
-    bool hasLeft;
+    bool isInHurry;
 
     public void Begin()
     {
-        if (hasLeft) return;
+        if (isInHurry) return;
         player.Play(acts[0].Name);
         player.Queue(acts[1].Name);
         faderScript.StartFadeInImage(logoImage, FadeTime);
     }
 
-    /// <summary>Whoever taps doesn't want to wait.</summary>
+    /// <summary>Whoever taps doesn't want to wait, also while the letters fade already.</summary>
     public void Hurry()
     {
-        if (hasLeft) return;
+        if (isInHurry) return;
+        isInHurry = true;
         GameObject.PunchRotation(8, HurriedFade);
-        FadeOut(HurriedFade);
+        faderScript.StartFadeOutImage(logoImage, HurriedFade);
     }
 
-    public void StartFadeOut(bool isCompleted) => FadeOut(FadeTime);
+    public void StartFadeOut(bool isCompleted)
+    {
+        if (!isInHurry) faderScript.StartFadeOutImage(logoImage, FadeTime);
+    }
 
     protected override void Awake()
     {
@@ -107,11 +111,4 @@ public sealed class LogoFade : Component
     protected override void OnEnable() => FaderScript.FadeInImageCompleted += StartFadeOut;
 
     protected override void OnDisable() => FaderScript.FadeInImageCompleted -= StartFadeOut;
-
-    void FadeOut(float seconds)
-    {
-        if (hasLeft) return;
-        hasLeft = true;
-        faderScript.StartFadeOutImage(logoImage, seconds);
-    }
 }
