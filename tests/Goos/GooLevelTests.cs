@@ -65,6 +65,18 @@ public class GooLevelTests
         static Vector3 Place(int x, int y) => new Vector3(x - 960, 540 - y, 0) / LevelPlan.Unit;
     }
 
+    /// <summary>Threads of the sticky one, which still hung where she had slept, pulled her off again whatever a child did.</summary>
+    [Theory]
+    [InlineData(2), InlineData(3)]
+    public void Who_is_put_on_a_button_stays_there(int seed)
+    {
+        using Stage stage = LevelStage.Open("castle_07");
+        var child = new PlayingChild(() => stage.Frame(), seed);
+        GoalScript goal = World.Scenes.Find<LevelPlay>()!.goal;
+        for (int move = 0; move < 20 && !goal.levelFinished; move++) child.Play(1);
+        Assert.True(goal.levelFinished);
+    }
+
     [Fact]
     public void Whoever_is_in_the_bath_has_arrived_even_where_it_touches_a_doorstep()
     {

@@ -1,8 +1,8 @@
 namespace Pao.Goos;
 
 /// <summary>
-/// Lets the sticky one cling to where it rests: threads of its skin stay behind, tug it back, grow long and snap. Nothing keeps it from a
-/// bath.
+/// Lets the sticky one cling to where it rests: threads of its skin stay behind, tug it back, grow long and snap. Where a finger puts it
+/// down it stays, and nothing keeps it from a bath.
 /// </summary>
 public sealed class StickyWallScript : Component
 {
@@ -13,14 +13,19 @@ public sealed class StickyWallScript : Component
     public required GooSkin skin;
 
     readonly Vector2?[] globalStickPoints = new Vector2?[Threads];
+    bool wasHeld;
 
     EmotionController Emotions => field ??= Need<EmotionController>();
 
     MoveToScript Legs => field ??= Need<MoveToScript>();
 
+    TouchHandleScript Handle => field ??= GameObject.Find("Handle")!.Need<TouchHandleScript>();
+
     protected override void Update()
     {
-        if (Emotions.IsJumping || Legs.IsWalking)
+        bool isPutDown = wasHeld && !Handle.TouchActive;
+        wasHeld = Handle.TouchActive;
+        if (isPutDown || Emotions.IsJumping || Legs.IsWalking)
         {
             Array.Clear(globalStickPoints);
             return;
