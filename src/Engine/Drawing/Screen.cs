@@ -12,7 +12,7 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
-    public static bool Contains(Vector2 point) => new RectF(0, 0, Width, Height).Contains(point);
+    public static RectF Bounds => new(0, 0, Width, Height);
 
     /// <summary>A point of a drawing that fills the screen, whose y goes down, in world units from its middle.</summary>
     public static Vector3 FromDrawing(float x, float y) => new Vector3(x - Width / 2, Height / 2 - y, 0) / UnitsPerWorldUnit;

@@ -11,7 +11,7 @@ sealed class Finger
     readonly GameObject? picked;
     readonly Pointer pointer = new();
     Vector2 delta;
-    bool isDragging, hasLeft;
+    bool isDragging;
 
     public Finger(int number, Vector2 start)
     {
@@ -34,10 +34,10 @@ sealed class Finger
     public bool Rests => World.Current.Input.Leading.IsStill(Number) && !Holds;
 
     /// <summary>It is on something that waits for it, such as a pedal, or carries something along.</summary>
-    public bool Holds => pointer.IsAwaited || hasLeft && pointer.IsCarrying;
+    public bool Holds => pointer.IsAwaited || HasLeft && pointer.IsCarrying;
 
     /// <summary>It has been further away from its start than a tap may slide.</summary>
-    public bool HasLeft => hasLeft;
+    public bool HasLeft { get; private set; }
 
     /// <summary>What is under it now and can be dragged, or else what that lies on.</summary>
     public GameObject? Thing => pointer.Thing;
@@ -49,7 +49,7 @@ sealed class Finger
         StartPosition = start,
         Delta = delta,
         Duration = (float)(Time.UnscaledNow - since),
-        HasLeft = hasLeft,
+        HasLeft = HasLeft,
         Leads = World.Current.Input.Leading.Number == Number,
         Rests = Rests,
         IsPaired = IsPaired,
@@ -75,7 +75,7 @@ sealed class Finger
         delta = position - Position;
         Position = position;
         float way = Vector2.Distance(position, start);
-        hasLeft |= way > Gestures.Wobble;
+        HasLeft |= way > Gestures.Wobble;
         if (!isDragging && way <= Gestures.Slack) return;
         if (!isDragging) Raise(GestureKind.DragStart);
         isDragging = true;
@@ -94,7 +94,7 @@ sealed class Finger
         pointer.Lift(Gesture, isClick: !isCanceled);
 
         if (isCanceled) return;
-        if (!hasLeft) Raise(GestureKind.Tap);
+        if (!HasLeft) Raise(GestureKind.Tap);
         else if (Gesture.Swipe.Length() >= SwipeLength && Gesture.Duration <= SwipeSeconds) Raise(GestureKind.Swipe);
     }
 

@@ -69,10 +69,10 @@ public sealed class ScriptedFinger(Action playFrame, int number = 0)
                     foreach (float x in fractions)
                     {
                         Vector2 point = area.Min + new Vector2(x, y) * area.Size;
-                        if (outside is not null && !Screen.Contains(point)) continue;
+                        if (outside is not null && !Screen.Bounds.Contains(point)) continue;
                         GameObject? found = Picking.At(point);
                         if (found is null || !found.IsWithin(piece)) inFront ??= found;
-                        else if (Screen.Contains(point)) return point;
+                        else if (Screen.Bounds.Contains(point)) return point;
                         else outside = point;
                     }
             }

@@ -78,7 +78,7 @@ public sealed class BirthdayScene : GameScene
     {
         GameObject curtains = room.Piece("curtains");
         curtains.PutAt(Curtain);
-        foreach (GameObject cloth in curtains.SelfAndDescendants()) cloth.Layer = PhotoCapture.Unseen;
+        PhotoCapture.LeaveOut(curtains);
         curtains.Parent = View.GameObject;
         curtains.IsActive = true;
         return curtains.Add<Animator>(a =>

@@ -30,6 +30,8 @@ public sealed class NearbySound : Component
     float nearness, presence = 1;
     bool hasToRead, wasPlaying;
 
+    float Reach => reach ??= UsualReach * Room.Need<Artwork>().Area.Width;
+
     AudioSource Audio => field ??= Need<AudioSource>();
 
     /// <summary>Its middle counts: what lies in the sky moves with the view.</summary>
@@ -74,7 +76,7 @@ public sealed class NearbySound : Component
         wasPlaying = Audio.IsPlaying;
         if (Camera.Main is not { } camera) return;
         float distance = Math.Abs(camera.Position.X - Room.Position.X);
-        nearness = Math.Clamp(2.5f * (1 - distance / (reach ??= UsualReach * Room.Need<Artwork>().Area.Width)), 0, 1);
+        nearness = Math.Clamp(2.5f * (1 - distance / Reach), 0, 1);
         bool isLed = playsByItself && enabled.Exists(other => other.leads && other.Audio.IsPlaying && other.nearness > 0);
         float step = Time.Delta / StepBackTime;
         presence = Math.Clamp(isLed ? 0 : 1, presence - step, presence + step);

@@ -79,7 +79,7 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
         GameObject? inFront = null;
         bool isTouchable = hint.What.GetAllInChildren<ITouchable>().Count > 0;
         Vector2? found = isTouchable ? ScriptedFinger.FindPlace(hint.What, out inFront) : kit.ScreenPlaceOf(hint.What);
-        if (found is not { } place || !Screen.Contains(place))
+        if (found is not { } place || !Screen.Bounds.Contains(place))
             return inFront is null ? $"no finger can hit {hint.What}" : $"{inFront} lies in front of {hint.What}";
         Make(hint, place, kit);
         return $"the last move was {hint}";

@@ -37,6 +37,12 @@ public sealed class PhotoCapture : MonoSingleReference<PhotoCapture>
     /// <summary>Where the next photo goes: over the oldest one.</summary>
     public int SaveIndex { get; private set; }
 
+    /// <summary>Neither it nor any part of it is ever in a photo.</summary>
+    public static void LeaveOut(GameObject thing)
+    {
+        foreach (GameObject part in thing.SelfAndDescendants()) part.Layer = Unseen;
+    }
+
     public void TakePhoto()
     {
         if (!canTakePhoto) return;

@@ -114,7 +114,7 @@ sealed class PhotoSet : PartySet
         DrawBeforeGuests(drawing.Piece("drum"));
         AudioSource roll = AddSource(Scene.Add("drum roll", drawing.Piece("drum")), "drum-roll");
         drawing.Piece("drum").OnTap(roll, r => r.Play());
-        foreach (GameObject part in drawing.Piece("drum").SelfAndDescendants()) part.Layer = PhotoCapture.Unseen;
+        PhotoCapture.LeaveOut(drawing.Piece("drum"));
         drawing.Prop("drum", null,
             new Animation("roll").Squash("", 0, 0.06f).Rotate("stick-1", Shaken(20, -24)).Rotate("stick-2", Shaken(-24, 20)));
         return roll;

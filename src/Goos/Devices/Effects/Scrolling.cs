@@ -3,7 +3,7 @@ namespace Pao.Goos;
 public static class RendererExtensions
 {
     public static bool IsVisibleFrom(this Renderer renderer, Camera camera) =>
-        camera.ScreenArea(renderer.Bounds) is { } area && area.Overlaps(new RectF(0, 0, Screen.Width, Screen.Height));
+        camera.ScreenArea(renderer.Bounds) is { } area && area.Overlaps(Screen.Bounds);
 }
 
 /// <summary>An endless strip: what has left the picture on the left comes again on the right.</summary>

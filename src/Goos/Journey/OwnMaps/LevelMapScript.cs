@@ -20,6 +20,8 @@ public sealed class LevelMapScript : Component
 
     GameObject? followed;
 
+    DragTracker Tracker => field ??= Need<DragTracker>();
+
     /// <summary>As far as the picture goes.</summary>
     public void LookAt(Vector3 place)
     {
@@ -32,7 +34,7 @@ public sealed class LevelMapScript : Component
 
     public void Drag(Gesture gesture)
     {
-        if (gesture.Finger != Need<DragTracker>().Finger) return;
+        if (gesture.Finger != Tracker.Finger) return;
         followed = null;
         LookAt(view.LocalPosition - new Vector3(gesture.Delta, 0) / Screen.UnitsPerWorldUnit);
     }
