@@ -39,6 +39,20 @@ public sealed class DragAlongTests : IDisposable
     }
 
     [Fact]
+    public void It_goes_on_with_the_first_finger_when_another_one_slid_over_it()
+    {
+        ScriptedFinger first = stage.Finger(), second = stage.Finger(1);
+        first.Press(new(960, 540));
+        first.MoveTo(new(1060, 540));
+        second.Press(new(1060, 540));
+        second.MoveTo(new(1100, 540));
+        second.Release();
+        first.MoveTo(new(1360, 540));
+        stage.Wait(0.1f);
+        Assert.Equal(4, MathF.Round(marker.Position.X, 1));
+    }
+
+    [Fact]
     public void It_stays_with_the_finger_that_took_it_last()
     {
         int ends = 0;

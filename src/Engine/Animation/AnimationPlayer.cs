@@ -68,7 +68,10 @@ public sealed class AnimationPlayer : Component
 
     protected override void OnEnable()
     {
-        if (PlaysByItself && !IsPlaying && animations.Count > 0) Play();
+        if (!PlaysByItself || IsPlaying || animations.Count == 0) return;
+        Play();
+        Puppet.Aim(0, 0, 1, 1);
+        Puppet.Write();
     }
 
     protected override void OnDisable()

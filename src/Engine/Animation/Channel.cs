@@ -13,6 +13,9 @@ abstract record Channel<T> : Channel
     public virtual bool IsStepped => false;
 
     public abstract T Blend(T from, T to, float share);
+
+    /// <summary>The same as the first, but as near to the second as it can be said: a full turn is no turn.</summary>
+    public virtual T Near(T from, T to) => from;
 }
 
 /// <summary>One axis of a position, rotation or scale, as a change to how the piece was drawn.</summary>
@@ -25,6 +28,9 @@ sealed record PlaceChannel(PlacePart Part, Axis Axis) : Channel<float>
         ?? throw new ArgumentException($"An animation changes one axis at a time, not {axis}.");
 
     public override float Blend(float from, float to, float share) => from + (to - from) * share;
+
+    public override float Near(float from, float to) =>
+        Part == PlacePart.Rotation ? to + MathF.IEEERemainder(from - to, 360) : from;
 
     public override Slot Bind(GameObject piece, int layers)
     {

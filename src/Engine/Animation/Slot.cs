@@ -64,7 +64,7 @@ sealed class Slot<T> : Slot
     public override void Aim(int layer, Track? track, float time, float fade, float weight)
     {
         T wanted = track is null ? isAimed ? value : rest : ((Track<T>)track).At(time);
-        now[layer] = fade < 1 ? channel.Blend(from[layer], wanted, fade) : wanted;
+        now[layer] = fade < 1 ? channel.Blend(channel.Near(from[layer], wanted), wanted, fade) : wanted;
         value = weight >= 1 ? now[layer] : channel.Blend(isAimed ? value : rest, now[layer], weight);
         isAimed = true;
     }

@@ -31,7 +31,9 @@ sealed class Finger
     /// Whether it is a hand that only lies on the screen: it hasn't moved for a while and holds nothing. A finger that holds something may
     /// lie as still as it likes.
     /// </summary>
-    public bool Rests => World.Current.Input.Leading.IsStill(Number) && !Holds;
+    public bool Rests => IsStill && !Holds;
+
+    public bool IsStill => World.Current.Input.Leading.IsStill(Number);
 
     /// <summary>It is on something that waits for it, such as a pedal, or carries something along.</summary>
     public bool Holds => pointer.IsAwaited || HasLeft && pointer.IsCarrying;

@@ -15,7 +15,7 @@ sealed class FingerPair
     public void Update(List<Finger> fingers)
     {
         Finger? last = fingers.LastOrDefault();
-        bool isNew = second is null ? last != newest : !GoesOn(fingers);
+        bool isNew = second is null ? last != newest : !GoesOn(fingers) || last != newest && (first!.IsStill || second.IsStill);
         newest = last;
         if (isNew) Join(fingers);
         if (first is null || second is null) return;
@@ -67,6 +67,7 @@ sealed class FingerPair
         first?.IsPaired = false;
         second?.IsPaired = false;
         first = second = null;
+        fingers = [.. fingers.OrderBy(finger => finger.IsStill)];
         foreach (Finger one in fingers)
             if (fingers.Find(other => other != one && Fit(one, other)) is { } partner)
             {

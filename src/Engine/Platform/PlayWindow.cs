@@ -153,6 +153,7 @@ public sealed class PlayWindow : Game
         isLeft = leave;
         InactiveSleepTime = leave ? Doze : TimeSpan.Zero;
         if (leave) IsCalled?.Invoke(); // Whoever called before has found it in front.
+        WindowSight.KeepScreenAwake(!leave);
         world.Pause(leave);
     }
 

@@ -12,6 +12,10 @@ static unsafe class WindowSight
         restore = (delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find("SDL_RestoreWindow"),
         raise = (delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find("SDL_RaiseWindow");
 
+    /// <summary>Otherwise the computer may dim it and lock it, as it always does.</summary>
+    public static void KeepScreenAwake(bool awake) =>
+        ((delegate* unmanaged[Cdecl]<void>)SdlLibrary.Find(awake ? "SDL_DisableScreenSaver" : "SDL_EnableScreenSaver"))();
+
     public static bool IsVisible(GameWindow window) => (getFlags(window.Handle) & (Hidden | Minimized)) == 0;
 
     public static void BringForward(GameWindow window)

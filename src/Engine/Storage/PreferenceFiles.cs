@@ -28,7 +28,12 @@ sealed class PreferenceFiles(string folder)
         {
             // On Windows a save that fails can leave only the one before it.
             newest = IsThere(valuesFile) ? valuesFile : earlier;
-            if (!IsThere(newest)) return [];
+            if (!IsThere(newest))
+            {
+                if (setsAside && Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*" + LargeText.Ending).Any())
+                    SetAside(new SavedValues(""));
+                return [];
+            }
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

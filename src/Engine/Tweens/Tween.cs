@@ -136,6 +136,7 @@ public abstract class Tween : ICompletion
         time = Math.Max(0, time - delay);
         Begin();
         if (speed > 0) seconds = Distance / speed;
+        else if (seconds <= 0) Step(); // the next one begins where this one ends, also in the same frame
     }
 
     internal void Step()

@@ -60,7 +60,8 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
 
     public void OnDrag(Gesture gesture)
     {
-        if (gesture.Finger == _finger) _dragWorldPoint = _canvas!.ScreenToWorld(gesture.Position);
+        if (_finger is null) OnBeginDrag(gesture); // Another one that held it, too, has left.
+        else if (gesture.Finger == _finger) _dragWorldPoint = _canvas!.ScreenToWorld(gesture.Position);
     }
 
     public void OnEndDrag(Gesture gesture)
