@@ -9,11 +9,14 @@ public sealed class RoomLook : DayNightToggler
     public GameObject[] nightlife = [], snow = [], flowers = [];
 
     /// <summary>The palette of today.</summary>
-    public static string Palette => DayNightEventManager.IsNight ? DayNightEventManager.Night : ByDay;
+    public static string Palette => DayNightEventManager.IsNight ? ByNight : ByDay;
 
     /// <summary>The day's own colours are those of summer; each other season has a palette of its name.</summary>
     public static string ByDay =>
         SeasonController.currentSeason == Season.summer ? DayNightEventManager.Day : $"{SeasonController.currentSeason}";
+
+    /// <summary>Snow lies there at night too.</summary>
+    public static string ByNight => SeasonController.currentSeason == Season.winter ? "winter-night" : DayNightEventManager.Night;
 
     public override void ToggleDayNightState(string time)
     {

@@ -91,6 +91,22 @@ public sealed class BayTests : IDisposable
     }
 
     [Fact]
+    public void The_cloud_goes_on_with_the_first_finger_when_another_one_slid_over_it()
+    {
+        Enter();
+        Look(Cloud);
+        ScriptedFinger first = stage.Finger(), second = stage.Finger(1);
+        first.Press(ScriptedFinger.PlaceOf(Cloud));
+        first.MoveTo(new(900, 300), 0.3f);
+        second.Press(ScriptedFinger.PlaceOf(Cloud));
+        second.MoveTo(second.Position + new Vector2(40, 0), 0.1f);
+        second.Release();
+        first.MoveTo(new(600, 350), 0.3f);
+        stage.Wait(6);
+        Assert.Equal(0, Vector2.Distance(first.Position, Camera.Main!.WorldToScreen(Cloud.Position).ToVector2()), 30f);
+    }
+
+    [Fact]
     public void The_cloud_stays_with_whoever_took_it_last()
     {
         Enter();

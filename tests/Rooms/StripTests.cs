@@ -125,7 +125,7 @@ public sealed class StripTests : IDisposable
         foreach (int direction in (int[])[1, -1])
         {
             float border = room.Rect!.WorldRect.Center.X + direction * room.Rect.WorldRect.Width / 2;
-            Camera.Position = Camera.Position with { X = border + direction * 5 };
+            Camera.Position = Camera.Position with { X = border + direction * 9.2f };
             stage.Wait(1);
             AudioSource tune = Assert.Single(Tunes(), tune => tune.Volume > 0);
             Assert.True(!tune.GameObject.IsWithin(room) && tune.Volume > 0.3f, $"{tune} is too soft: {tune.Volume}");
@@ -254,14 +254,14 @@ public sealed class StripTests : IDisposable
     {
         stage.Tap(Switch);
         stage.Wait(2);
-        Assert.All(Strip.GetAllInChildren<RoomLook>(includeInactive: true), room => Assert.Equal("night", room.artwork.Palette));
+        Assert.All(Strip.GetAllInChildren<RoomLook>(includeInactive: true), room => Assert.Equal("winter-night", room.artwork.Palette));
         GameObject wayOut = World.Scenes.Find<DefaultLoadingScreen>(includeInactive: true)!.GameObject;
         Assert.All(wayOut.GetAllInChildren<Artwork>(includeInactive: true), picture => Assert.Equal("night", picture.Palette));
 
         stage.Dispose();
         Begin();
         Assert.True(DayNightEventManager.IsNight);
-        Assert.Equal("night", Here.GetInChildren<Artwork>()!.Palette);
+        Assert.Equal("winter-night", Here.GetInChildren<Artwork>()!.Palette);
     }
 
     [Fact]

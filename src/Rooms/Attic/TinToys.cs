@@ -101,8 +101,8 @@ static class TinToys
         return round
             .Move(who, Axis.X, (0, -0.6f * wide * side), (0.7f, wide * side, Ease.InOutSine), (1.7f, -wide * side, Ease.InOutSine),
                 (2, -0.6f * wide * side, Ease.InSine))
-            .Scale(who, Axis.X, (0, first * side), (0.5f, first * side), (0.7f, 0.1f), (0.9f, -second * side), (1.5f, -second * side),
-                (1.7f, 0.1f), (1.9f, first * side), (2, first * side))
+            .Scale(who, Axis.X, (0, first * side), (0.67f, first * side), (0.73f, -second * side), (1.67f, -second * side),
+                (1.73f, first * side), (2, first * side))
             .Scale(who, Axis.Y, (0, first), (0.7f, 0.85f), (1.2f, second), (1.7f, 0.85f), (2, first));
     }
 }

@@ -51,8 +51,8 @@ static class Readers
 
     public static readonly Animation Worm = new Animation("worm")
         .Sound(0, "worm-slips").Sound(0.9f, "worm-hello")
-        .Move("bookworm", Axis.Y, (0, 0), (0.25f, -1.15f, Ease.InBack), (0.85f, -1.15f), (1.1f, 0.3f, Ease.OutBack), (2.1f, 0.3f),
-            (2.4f, 0))
+        .Scale("bookworm", Axis.Y, (0, 1), (0.25f, 0.35f, Ease.InBack), (0.85f, 0.35f), (1.1f, 1.27f, Ease.OutBack), (2.1f, 1.27f),
+            (2.4f, 1))
         .Show("bookworm", (0, true), (0.25f, false), (0.85f, true))
         .Rotate("bookworm", (1.1f, 0), (1.3f, 10), (1.6f, -10), (1.9f, 8), (2.1f, 0))
         .Squash("worm-books", 0.85f, 0.12f);

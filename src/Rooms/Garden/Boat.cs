@@ -3,6 +3,9 @@ namespace Pao.Rooms.Garden;
 /// <summary>What grows in the old boat.</summary>
 static class Boat
 {
+    /// <summary>The carrot's legs, else its shoes would show below the boat.</summary>
+    const float Short = 0.3f;
+
     public static readonly Animation Hang = new Animation("hang").Rotate("", (0, 0), (0.9f, 5), (2.7f, -5), (3.6f, 0)).Loop();
 
     /// <summary>Ripe, riper, too ripe.</summary>
@@ -13,6 +16,7 @@ static class Boat
     static readonly Animation peep = new Animation("peep")
         .Rotate("carrot-root", (0, 0), (1.2f, 2), (3, -2), (4, 0))
         .Move("carrot-root", Axis.Y, (0, 0), (2, 0.06f), (4, 0))
+        .Scale("carrot-leg-1", Axis.Y, (0, Short)).Scale("carrot-leg-2", Axis.Y, (0, Short))
         .Show("carrot-sprout", (0, false))
         .Loop();
 
@@ -21,6 +25,7 @@ static class Boat
         .Move("carrot-root", Axis.Y, (0, 0), (0.12f, -0.12f), (0.5f, 1.6f, Ease.OutBack), (1.3f, 1.6f), (1.45f, 1.9f),
             (1.8f, -0.5f, Ease.InQuad))
         .Rotate("carrot-root", (0.5f, 0), (0.7f, 9), (0.9f, -9), (1.1f, 9), (1.3f, 0), (1.7f, 180, Ease.InQuad))
+        .Scale("carrot-leg-1", Axis.Y, (0, Short), (0.3f, 1)).Scale("carrot-leg-2", Axis.Y, (0, Short), (0.3f, 1))
         .Rotate("carrot-leg-1", (0.3f, 0), (0.5f, 35), (0.65f, -35), (0.8f, 35), (0.95f, -35), (1.1f, 35), (1.3f, 0))
         .Rotate("carrot-leg-2", (0.3f, 0), (0.5f, -35), (0.65f, 35), (0.8f, -35), (0.95f, 35), (1.1f, -35), (1.3f, 0))
         .Scale("carrot-root", (1.5f, 1), (1.8f, 0.3f))
@@ -35,8 +40,9 @@ static class Boat
 
     static readonly Animation regrow = new Animation("regrow")
         .Swap("carrot-sprout", "carrot-root", 0)
-        .Move("carrot-root", Axis.Y, (0, -1.1f), (0.5f, -0.5f), (0.7f, -0.5f), (1.1f, 0.15f, Ease.OutBack), (1.4f, 0))
-        .Scale("carrot-root", Axis.X, (0, 0.6f), (1.1f, 1.1f), (1.4f, 1))
+        .Move("carrot-root", Axis.Y, (0, 0))
+        .Scale("carrot-root", (0, 0.1f), (0.5f, 0.5f), (0.7f, 0.5f), (1.1f, 1.12f, Ease.OutBack), (1.4f, 1))
+        .Scale("carrot-leg-1", Axis.Y, (0, Short)).Scale("carrot-leg-2", Axis.Y, (0, Short))
         .At(1.4f, nameof(CarrotController.ResetCarrot));
 
     public static void GrowCarrot(Animator carrot)

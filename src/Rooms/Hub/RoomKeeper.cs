@@ -92,7 +92,7 @@ public sealed class RoomKeeper : Component
     /// <summary>Once and for all: painting takes longer than a child waits after pressing the switch.</summary>
     IEnumerator<Wait> PaintOtherTime()
     {
-        string other = DayNightEventManager.IsNight ? RoomLook.ByDay : DayNightEventManager.Night;
+        string other = DayNightEventManager.IsNight ? RoomLook.ByDay : RoomLook.ByNight;
         bool hasPainted = false;
         foreach (RoomLook room in rooms)
         {

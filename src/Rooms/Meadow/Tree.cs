@@ -27,7 +27,9 @@ static class Tree
         .Rotate("owl-wing-1", (0, 0), (0.2f, -110, Ease.OutBack), (0.5f, -100), (0.75f, 0))
         .Rotate("owl-wing-2", (0, 0), (0.2f, 110, Ease.OutBack), (0.5f, 100), (0.75f, 0))
         .Move("owl-cap", Axis.Y, (0, 0), (0.25f, 0.08f), (0.5f, -0.42f, Ease.InQuad), (2.6f, -0.42f), (3, 0))
-        .Scale("owl-cap", Axis.X, (0.25f, 1), (0.5f, 1.04f), (2.6f, 1.04f), (3, 1))
+        .Scale("owl-cap", Axis.X, (0.25f, 1), (0.5f, 1.12f), (2.6f, 1.12f), (3, 1))
+        .Scale("owl-cap", Axis.Y, (0.25f, 1), (0.5f, 1.85f, Ease.InQuad), (2.6f, 1.85f), (3, 1))
+        .Scale("owl-bobble", Axis.Y, (0.25f, 1), (0.5f, 0.6f, Ease.InQuad), (2.6f, 0.6f), (3, 1))
         .Rotate("owl-head", (0.6f, 0), (0.85f, 6), (1.1f, -6), (1.35f, 5), (1.6f, 0))
         .Rotate("owl-bobble", (0.4f, 0), (0.6f, 30), (0.9f, -20), (1.3f, 0));
 

@@ -142,7 +142,7 @@ public sealed class PlaygroundScene : HubRoom
         balloon.Add(new Rigidbody2D { GravityScale = 0, Freeze = Freeze2D.All });
         balloon.Add(new CircleCollider2D { Radius = 0.55f });
         balloon.Add(new AudioSource { Clip = room.Sound($"balloon-pops-{number}"), PlayOnAwake = false });
-        var item = balloon.Add(new BalloonItem { poppedBalloon = room.Piece("balloon-scrap").Need<SpriteRenderer>().Sprite });
+        var item = balloon.Add(new BalloonItem { poppedBalloon = room.Piece($"balloon-scrap-{number}").Need<SpriteRenderer>().Sprite });
         button.onTouchStart.Add(item, b => b.PopBalloon());
         balloon.IsActive = false;
         scene.Add($"string {number}", room.Piece("balloons"))

@@ -75,7 +75,7 @@ public sealed class NearbySound : Component
         if (leads && Audio.IsPlaying && !wasPlaying) AskOthersToMakeWay();
         wasPlaying = Audio.IsPlaying;
         if (Camera.Main is not { } camera) return;
-        float distance = Math.Abs(camera.Position.X - Room.Position.X);
+        float distance = Math.Abs(camera.Position.X - (leads ? GameObject : Room).Position.X);
         nearness = Math.Clamp(2.5f * (1 - distance / Reach), 0, 1);
         bool isLed = playsByItself && enabled.Exists(other => other.leads && other.Audio.IsPlaying && other.nearness > 0);
         float step = Time.Delta / StepBackTime;

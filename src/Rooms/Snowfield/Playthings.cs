@@ -93,7 +93,7 @@ static class Playthings
     {
         room.Prop("parcel", null, peep, walk);
         Label number = scene.Number(room.Piece("parcel-tag"), new Vector3(0.01f, -0.32f, 0), 50);
-        number.Color = new Color(0xDE, 0x5B, 0x47);
+        number.GameObject.Add(new DimAtNight { day = new(0xDE, 0x5B, 0x47), night = new(0x60, 0x3B, 0x53) });
         number.GameObject.LocalAngle = 5;
         number.GameObject.Add(new XmasNumberController { numberOfDay = number });
     }

@@ -105,7 +105,10 @@ public sealed partial class GameKit : Component
         }
     }
 
-    public void HideButtons() => again.IsActive = next.IsActive = false;
+    public void HideButtons()
+    {
+        foreach (GameObject button in (GameObject[])[again, next, .. offered]) button.IsActive = false;
+    }
 
     /// <summary>For a game that celebrates and plays on.</summary>
     public void GoOn() => IsOver = false;

@@ -42,12 +42,15 @@ public sealed class MouseFlag : Component
         if (shown is not null) shown.IsActive = true;
         _audioSource.PlayOneShot(shown is null ? _emptyAudio : _mouseAudio);
 
-        flag.RotateBy(Axis.X, Degrees, TurnSeconds);
+        flag.TweenValue(0, Degrees, TurnSeconds, Turn);
         yield return Wait.Seconds(shown is null ? animationTime / 2 : animationTime);
-        flag.RotateBy(Axis.X, -Degrees, TurnSeconds);
+        flag.TweenValue(Degrees, 0, TurnSeconds, Turn);
         yield return Wait.Seconds(LoweringSeconds);
         Finish();
     }
+
+    /// <summary>Beyond a right angle a rotation can't be read again as one around x, so no tween of it gets there.</summary>
+    void Turn(float degrees) => flag.LocalRotation = Quaternion.Concatenate(Angles.Euler(degrees, 0, 0), lowered);
 
     void Finish()
     {

@@ -41,8 +41,8 @@ static class Bay
 
     static readonly Animation stretch = new Animation("stretch")
         .Sound(0, "yawn").Sound(1.3f, "plop")
-        .Move("turtle-head", Axis.Y, (0, 0), (0.4f, 0.35f, Ease.OutBack), (1.1f, 0.35f), (1.3f, -0.9f, Ease.InQuad), (2.1f, -0.9f),
-            (2.6f, 0, Ease.OutBack))
+        .Scale("turtle-head", Axis.Y, (0, 1), (0.4f, 1.3f, Ease.OutBack), (1.1f, 1.3f), (1.3f, 1, Ease.InQuad))
+        .Move("turtle-head", Axis.X, (0, 0), (1.1f, 0), (1.3f, -1.15f, Ease.InQuad), (2.1f, -1.15f), (2.6f, 0, Ease.OutBack))
         .Rotate("palm", (0, 0), (0.3f, 8), (0.7f, -8), (1.1f, 5), (1.6f, 0));
 
     static Animation Hum(string note) => new Animation("hum")

@@ -44,6 +44,7 @@ public sealed class WindBlowingCloudController : Component
 
     public void OnDrag(Gesture gesture)
     {
+        if (finger is null && IsActiveAndEnabled) OnDragStart(gesture); // Another one that held it, too, has left.
         if (gesture.Finger == finger) Position = gesture.WorldPoint(FromCamera) with { Z = Position.Z };
     }
 
