@@ -172,6 +172,21 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_pulls_one_sticker_out()
+    {
+        Enter();
+        Decorate();
+        Vector2 place = ScriptedFinger.PlaceOf(Tray.Items[3].GameObject);
+        ScriptedFinger[] hand = [.. Enumerable.Range(0, 3).Select(stage.Finger)];
+        for (int i = 0; i < 3; i++) hand[i].Press(place + new Vector2(40 * i - 40, 0));
+        for (int step = 0; step < 20; step++)
+            foreach (ScriptedFinger finger in hand) finger.MoveTo(finger.Position + (nose - place) / 20);
+        foreach (ScriptedFinger finger in hand) finger.Release();
+        stage.Wait(1);
+        Assert.Single(Stickers);
+    }
+
+    [Fact]
     public void Two_children_take_and_move_stickers_at_once()
     {
         Enter();

@@ -77,7 +77,7 @@ public sealed class MathOrderScene : GameScene
             GameObject all = scene.Add(name, side);
             all.IsActive = false;
             // What is flat lies closer together.
-            var spread = new Vector2(1, food == "Carrot" ? 1 : 0.65f);
+            var spread = new Vector2(1, food == "Carrot" ? 0.75f : 0.65f);
             foreach (Vector2 place in pattern)
             {
                 GameObject edible = scene.Add(food, all);

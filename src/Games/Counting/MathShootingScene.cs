@@ -99,9 +99,10 @@ public sealed class MathShootingScene : GameScene
         tilted.SiblingIndex = barrel.SiblingIndex;
         tilted.Position = barrel.Position;
         barrel.SetParent(tilted);
-        tilted.LocalAngle = AimAtTirra;
         GameObject muzzle = scene.Add("muzzle", barrel);
         muzzle.LocalPosition = new Vector3(2.5f, 0, 0);
+        drawing.Piece("front").SetParent(barrel);
+        tilted.LocalAngle = AimAtTirra;
         drawing.Piece("button-pressed").IsActive = false;
 
         var cannon = barrel.Add(new MathShootingCannon

@@ -17,6 +17,12 @@ public sealed class BarrelOrgan : Component
         foreach (AudioSource voice in voices) voice.Volume = 0;
     }
 
+    /// <summary>Each waits until its own file has been read that far, so they wait for each other.</summary>
+    protected override void Start()
+    {
+        foreach (AudioSource voice in voices.Skip(1)) voice.PlayInStepWith(voices[0]);
+    }
+
     protected override void Update()
     {
         int turning = train.Placed.Count(wheel => wheel.IsTurning);

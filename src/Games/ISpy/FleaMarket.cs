@@ -56,7 +56,7 @@ static class FleaMarket
 
     /// <summary>Hedgehogs and balloons. They are back at the next visit.</summary>
     static Animation FlyAway => new Animation("fly-away")
-        .Move("balloon-bunch", (0, 0, 0), (0.5f, 0.1f, -0.2f), (1.1f, -0.8f, 2.4f), (1.6f, 0.9f, 3.4f), (2.3f, -1.2f, 8))
+        .Move("balloon-bunch", (0, 0, 0), (0.5f, 0.1f, -0.2f), (1.1f, -0.8f, 2.4f), (1.6f, 0.9f, 3.4f), (2.3f, -1.2f, 10))
         .Rotate("balloon-bunch", (0.5f, 0), (0.9f, 60), (1.3f, -50), (1.8f, 200), (2.3f, 320));
 
     static Animation Yawn => new Animation("yawn")

@@ -75,7 +75,7 @@ public sealed class ISpyUIController : Component
     public void AnimateUI()
     {
         showUI = !showUI;
-        strip.MoveTo(Axis.Y, showUI ? strip.LocalPosition.Y - Up : strip.LocalPosition.Y + Up, 0.8f, showUI ? Ease.OutBack : Ease.InBack,
+        strip.MoveTo(Axis.Y, showUI ? strip.LocalPosition.Y - Up : strip.LocalPosition.Y + Up, 0.8f, showUI ? Ease.OutCubic : Ease.InBack,
             Space.Local);
         if (!showUI)
         {

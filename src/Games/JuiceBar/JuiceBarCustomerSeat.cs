@@ -22,7 +22,7 @@ public sealed class JuiceBarCustomerSeat : Component
         guest.Name = template.Name;
         guest.LocalRotation = Quaternion.Identity;
         character.LocalPosition = Vector3.Zero;
-        character.MoveFrom(Axis.Y, Below, 0.5f, Ease.OutBack, Space.Local);
+        character.MoveFrom(Axis.Y, Below, 0.5f, Ease.OutQuad, Space.Local);
         orderContainer.ScaleFrom(0, 0.7f, Ease.OutElastic);
     }
 

@@ -54,13 +54,13 @@ static class RewardsAToI
         // The hat prefers to keep the nut.
         new Animation("E")
             .Move("hat", (0.2f, 0, 0), (0.5f, 0, 0.5f, Ease.OutBack), (0.9f, 0, 0.5f), (1.3f, 1.9f, 1, Ease.OutQuad),
-                (1.7f, 2.4f, -3, Ease.InQuad), (2.3f, 5, -3, Ease.InQuad), (2.31f, -6, -3), (3, -2.4f, -3, Ease.OutQuad),
-                (3.3f, -1.2f, 1, Ease.OutQuad), (3.6f, 0, 0, Ease.InQuad))
+                (1.7f, 2.4f, -3, Ease.InQuad), (2.3f, 2.6f, -3), (2.9f, 2, -3),
+                (3.3f, 1.2f, 1, Ease.OutQuad), (3.6f, 0, 0, Ease.InQuad))
             .Show("hat-legs", (0, false), (0.4f, true), (3.6f, false)).Show("hat-eyes", (0, false), (0.4f, true), (3.6f, false))
             .Rotate("hat-leg-1", (1.6f, 0), (1.75f, 35), (1.9f, -35), (2.05f, 35), (2.2f, -35), (2.5f, 35), (2.7f, -35), (2.9f, 0))
             .Rotate("hat-leg-2", (1.6f, 0), (1.75f, -35), (1.9f, 35), (2.05f, -35), (2.2f, 35), (2.5f, -35), (2.7f, 35), (2.9f, 0))
             .Swap("teeth", "gasp", 0.5f, 3.5f)
-            .Rotate("sq-head", (0.9f, 0), (1.4f, -10), (2.2f, -12), (2.7f, 12), (3.3f, 6), (3.6f, 0)).Lasts(4)
+            .Rotate("sq-head", (0.9f, 0), (1.4f, -10), (3, -12), (3.6f, 0)).Lasts(4)
             .Hear("boing", 0.3f).Hear("pop", 0.9f).Hear("thud", 3.5f),
 
         // Much too heavy, and up it goes.

@@ -4,7 +4,7 @@ namespace Pao.Games.Memory;
 public sealed class ClothesLines : Component
 {
     /// <summary>Round the trunks, on the screen.</summary>
-    const float Left = 38, Right = 1930;
+    const float Left = -10, Right = 1930;
 
     /// <summary>From the middle of a card up to its pegs.</summary>
     const float Pegs = 1.05f;

@@ -13,8 +13,8 @@ public sealed class KoristeController : Component, IPointerDown, IDrag, IEndDrag
     public required KoristeetController koristeet;
     public required Clip pluck, wiggle;
 
-    /// <summary>What each finger has pulled out.</summary>
-    readonly Dictionary<int, TwistPinchDrag> createdKoriste = [];
+    /// <summary>What each finger has pulled out; null for one that only came along.</summary>
+    readonly Dictionary<int, TwistPinchDrag?> createdKoriste = [];
 
     void IPointerDown.OnPointerDown(Gesture gesture)
     {
@@ -41,11 +41,14 @@ public sealed class KoristeController : Component, IPointerDown, IDrag, IEndDrag
     void Create(Gesture gesture)
     {
         koristeet.OnEndDrag(gesture); // Another finger may push the tray now.
+        bool isTaken = createdKoriste.Count > 0;
+        createdKoriste[gesture.Finger] = null;
+        if (isTaken) return;
         GameObject sticker = koristePrefab.Copy();
         sticker.Need<SpriteRenderer>().Sprite = Need<SpriteRenderer>().Sprite;
         sticker.IsActive = true;
         createdKoriste[gesture.Finger] = sticker.Need<TwistPinchDrag>();
-        createdKoriste[gesture.Finger].PlaceUnder(gesture);
+        sticker.Need<TwistPinchDrag>().PlaceUnder(gesture);
         sticker.ScaleFrom(0.5f, 0.35f, Ease.OutBack);
         Sound.Play(pluck);
     }

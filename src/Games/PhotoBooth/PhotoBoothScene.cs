@@ -90,6 +90,7 @@ public sealed class PhotoBoothScene : GameScene
     {
         GameObject backdrop = booth.Piece("backdrop"), window = scene.Add("window", backdrop);
         window.Position = picture.Position;
+        window.LocalScale = new Vector3(1.02f);
         window.Add(new SpriteMask { Sprite = picture.Sprite });
         Character guest = scene.Friend("dovre", backdrop);
         guest.Position = guestAt;

@@ -21,7 +21,7 @@ static class Goal
         GameObject fir = Stand(finish.Piece("fir"), 4.2f, Far);
         fir.LocalScale = new Vector3(FirSize);
         finish.Prop("fir-star", shine, twinkle);
-        Stand(finish.Piece("lantern"), 0.6f, Far);
+        Stand(finish.Piece("lantern"), -8.4f, Far);
         Stand(finish.Piece("lantern").Copy(piece), 8.3f, Far);
 
         GameObject line = scene.Add("End", piece);

@@ -22,9 +22,9 @@ sealed class Hud
         sheet.Rect!.Size = Screen.Size / Scale;
         sheet.LocalScale = new Vector3(Scale / Screen.UnitsPerWorldUnit);
 
-        Picture(scene, sheet, finish.Piece("plate"), -321, 172);
-        Picture(scene, sheet, finish.Piece("nest"), -357, 168, 0.8f);
-        Label points = Number(scene, sheet, -297, 172, NumberSize);
+        Picture(scene, sheet, finish.Piece("plate"), -301, 172);
+        Picture(scene, sheet, finish.Piece("nest"), -337, 168, 0.8f);
+        Label points = Number(scene, sheet, -277, 172, NumberSize);
         points.Text = "0";
         Counter = points.GameObject.Add<PresentCounter>();
         Popup = Number(scene, sheet, 0, 0, NumberSize).GameObject.Add(new ScoreLerper { _lerpTime = 0.7f, _endScale = new Vector3(0.6f) });

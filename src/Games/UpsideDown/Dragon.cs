@@ -47,6 +47,7 @@ public sealed class Dragon : Component
     void Fly()
     {
         isFlying = true;
+        self.Piece("shadow").IsActive = false;
         self.Animator.Set("Walking", false);
         self.Show(Feeling.Joy);
         if (!isFree && flights++ % Modesty == 0) self.Say(boast);
@@ -55,6 +56,7 @@ public sealed class Dragon : Component
     void Land()
     {
         isFlying = false;
+        self.Piece("shadow").IsActive = true;
         Sound.Play(thud, 0.6f);
         Run();
     }

@@ -79,7 +79,8 @@ public sealed class JouluRunnerScene : GameScene
         Character eldur = scene.Character("eldur", look);
         eldur.LocalPosition = new Vector3(0, -size.Y / 2, 0);
         GameObject ball = things.Take("ball", look);
-        ball.LocalPosition = new Vector3(0, 0.1f, 0);
+        ball.LocalPosition = new Vector3(-0.15f, 0.4f, 0);
+        ball.LocalScale = new Vector3(1.25f);
         ball.Add<Animator>(a => a.State("roll", new Animation("roll").Loop().Rotate("ball-snow", (0, 0), (1.6f, -360))));
 
         player.Add<Animator>(a =>

@@ -36,7 +36,7 @@ public sealed partial class PiirtoMainLogic
         bgSelectionDone = bgMenuSheetTransitionStarted = false;
         Data.disableTappingTwiceOnSaveButton = Data.disableTappingTwiceOnSaveAndDownloadButton = false;
         Data.disableTappingTwiceOnAgainButton = false;
-        foreach (ToolFinger finger in currentFingers) finger.IsPainting = false;
+        foreach (ToolFinger finger in currentFingers) (finger.IsPainting, finger.IsOver) = (false, true);
         if (!trash) changeInitialBackground(initialDrawingBackgroundColor);
         hideNavigationMenuAndButtonReady(imgSaved: false);
         prepareBackgroundMenus();

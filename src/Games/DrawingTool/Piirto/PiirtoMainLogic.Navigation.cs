@@ -66,6 +66,7 @@ public sealed partial class PiirtoMainLogic
     void OnReadyButton()
     {
         Data.disableTappingTwiceOnSaveButton = true;
+        foreach (ToolFinger finger in currentFingers) (finger.IsPainting, finger.IsOver) = (false, true);
         Analytics.Analytics.Event("minigameEvent", ("contentName", "mg_Piirtotyokalu"), ("eventType", "Level Completed"));
         if (rawImageOffLimitImage is { } offLimits) offLimits.IsActive = false;
         Data.OnReadyButton();

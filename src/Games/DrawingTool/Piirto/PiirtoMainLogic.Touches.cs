@@ -33,7 +33,7 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
     void OnOverUITouchOngoing(Gesture gesture)
     {
         ToolFinger finger = Follow(gesture);
-        if (MultitouchEventToBeFilteredOut(gesture) || isAnyTweeningOngoing()) return;
+        if (finger.IsOver || MultitouchEventToBeFilteredOut(gesture) || isAnyTweeningOngoing()) return;
         if (finger.IsPainting)
         {
             if (!gesture.Rests) reissueDelayedAnimationRequest();
@@ -62,7 +62,7 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
             Gather(finger, finger.Place);
         }
         currentFingers.Remove(finger);
-        if (finger.Element is not { } touched || touched == null) return;
+        if (finger.IsOver || finger.Element is not { } touched || touched == null) return;
         foreach (Func<GameObject, bool> takes in ReleaseHandlers)
             if (takes(touched))
                 return;

@@ -16,6 +16,9 @@ sealed class ToolFinger(int id)
     /// <summary>It went down on the paper. It draws until it lifts, whatever it passes.</summary>
     public bool IsPainting;
 
+    /// <summary>The paper went away under it: it counts again once it has lifted.</summary>
+    public bool IsOver;
+
     /// <summary>Where its last mark ended.</summary>
     public Vector2? Drawn;
 
