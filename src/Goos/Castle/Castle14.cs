@@ -7,7 +7,7 @@ sealed class Castle14 : Level
 
     static readonly Animation turnOver = new Animation("turn over")
         .Rotate("grumlo", (0, 0), (0.5f, -14, Ease.InOutSine), (2.1f, 360, Ease.InOutSine))
-        .Move("", (0, 0, 0), (0.5f, 0, 0), (2.1f, -0.8f, 5.3f, Ease.InOutSine));
+        .Move("", (0, 0, 0), (0.5f, 0, 0), (2.1f, -0.8f, 4f, Ease.InOutSine));
 
     public override void Build(LevelBuilder level)
     {

@@ -19,6 +19,7 @@ sealed class ColdGuest : Component
     {
         CancelCalls();
         Nose.Deactivate();
+        GameObject.FindAnywhere("breaths")!.IsActive = false; // it is warm now
         (Nose.calm.IsActive, Nose.sneezing.IsActive, warm.IsActive) = (false, false, true);
         Nose.calm = warm;
         Sound.Play(song);

@@ -6,7 +6,7 @@ namespace Pao.Goos;
 /// </summary>
 public sealed class SlideMenuScript : Component
 {
-    const float SlideTime = 0.9f, WithCrystal = 3.05f, WithoutCrystal = 1.6f;
+    const float SlideTime = 0.9f, WithCrystal = 3.05f, WithoutCrystal = 1.8f;
 
     /// <summary>Null where the level has none.</summary>
     public CollectableScript? crystal;

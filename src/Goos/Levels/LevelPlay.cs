@@ -80,7 +80,7 @@ public sealed class LevelPlay : Component
     Hint? Show()
     {
         if (goal.levelFinished || pause.IsPaused || !pause.GameObject.IsActive
-            || Array.Find(goos, goo => plan.Has(goo.Name)) is not { } first)
+            || Array.Find(goos, goo => plan.Has(goo.Name) && !goal.Has(goo)) is not { } first)
             return null;
         Vector2 toMiddle = Camera.Main!.Position.ToVector2() - PlaceOf(first);
         var middle = new Vector3(Vector2.Normalize(toMiddle) * ShownWay, 0);

@@ -6,11 +6,11 @@ sealed class Temple09 : Level
     public override void Build(LevelBuilder level)
     {
         level.Key("key", level.Door("gate", staysOpen: true));
-        level.Lazor("beam", speed: 2.6f);
         for (int i = 1; i <= 3; i++)
         {
             level.StoneHand($"hand-{i}");
             level.Watcher($"watcher-{i}", i == 2 ? GooKind.Sticky : GooKind.Bouncy);
         }
+        level.Lazor("beam", speed: 2.6f);
     }
 }

@@ -22,6 +22,7 @@ sealed class CoastCastlePuzzle : Level
             ship.missing.Add(towed);
             towed.Need<StoneScript>().OnArrival.Add(ship, s => s.Check());
         }
+        ship.painted.SetParent(level.Things); // over the tracks
         level.Riddle.Open("door", now => parts.All(part => now.IsDone(StoneBuilding.StoneIsThere(part))));
     }
 }

@@ -27,6 +27,8 @@ public sealed class GoalScript : Component, ISignals
 
     public int GetGooCount() => bathers.Count;
 
+    public bool Has(GameObject goo) => bathers.Contains(goo);
+
     protected override void OnTriggerEnter2D(Collider2D other)
     {
         if (other.GameObject.Tag != "Goo" || bathers.Contains(other.GameObject)) return;

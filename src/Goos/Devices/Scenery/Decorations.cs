@@ -82,7 +82,7 @@ public sealed class FlowerScript : Touchy
     {
         Need<AudioSource>().Play();
         blossoms.Emit(5);
-        Look.RotateBy(72, 0.6f, Ease.OutBack);
+        Look.RotateBy(360, 0.6f, Ease.OutBack);
         Look.PunchScale(0.25f, 0.6f);
     }
 }
@@ -136,7 +136,7 @@ public sealed class Sleeper : Touchy
 
     void FallAsleep()
     {
-        Look.RotateBy(Chance.Float(-25, 25), 0.8f, Ease.InOutSine);
+        Look.RotateTo(Chance.Float(-25, 25), 0.8f, Ease.InOutSine);
         WakeUp(false);
     }
 

@@ -45,6 +45,8 @@ public static class HollowLogBuilding
             });
             level.WhenGoosAreThere(goos =>
             {
+                GameObject crumbs = log.FindAnywhere("log-crumbs")!;
+                crumbs.SetParent(level.Things); // what is left lies on the floor, under them
                 log.SetParent(level.Scene.Add("over the goos"));
                 foreach (float x in (float[])[0, length]) AddEnd(x, goos[GooKind.IndexOf(GooKind.Gooey)]);
                 var script = feeler.Add(new BreakableLogScript
@@ -55,7 +57,7 @@ public static class HollowLogBuilding
                     crumbs = level.Crumbs(log, "crumb"),
                     stage1_Object = log.FindAnywhere("log-whole")!,
                     stage2_Object = log.FindAnywhere("log-cracked")!,
-                    stage3_Object = log.FindAnywhere("log-crumbs")!,
+                    stage3_Object = crumbs,
                     crackingSound = level.Sound("crack"),
                     breakingSound = level.Sound("break"),
                 });
