@@ -7,7 +7,7 @@ static class RaceControls
     const float Strip = 2.5f, Left = -9.6f, Bottom = -5.4f, GasFrom = Left + 6.4f;
 
     /// <summary>Those of the tricks, in the drawing. They stand between the way home and the animals.</summary>
-    const float FirstPlate = 375, PlatesApart = 305, PlateY = 180;
+    const float FirstPlate = 375, PlatesApart = 345, PlateY = 180;
 
     /// <summary>Behind the shutter's blades.</summary>
     const float Depth = 30;
@@ -95,6 +95,8 @@ static class RaceControls
             GameObject plate = drawn.Copy(drawing.GameObject);
             (plate.LocalPosition, plate.IsActive) = (Screen.FromDrawing(FirstPlate + (int)trick * PlatesApart, PlateY), true);
             foreach (Trick other in Enum.GetValues<Trick>()) plate.FindAnywhere($"trick-{(int)other + 1}")!.IsActive = other == trick;
+            // It has no measure beside it.
+            if (trick == Trick.Somersault) plate.FindAnywhere("trick-4")!.LocalPosition = Vector3.Zero;
             return plate.Add(new TrickPlate { label = scene.BrightNumber(plate, new Vector3(0.75f, 0, 0), 70) });
         }
     }

@@ -6,7 +6,7 @@ public sealed class DifficultyButtonBehaviour : SelectButtonBehaviour
     /// <summary>How much of it hangs down: at rest, once it is chosen, and once another one is.</summary>
     public const float AtRest = 0.72f;
 
-    const float Unrolled = 1.15f, RolledUp = 0.05f;
+    const float Unrolled = 1.15f, RolledUp = 0;
 
     public required DifficultyController myController;
 
