@@ -8,6 +8,9 @@ static class OnlyApp
     /// <summary>An app that has just been closed may still be saving.</summary>
     static readonly TimeSpan timeToClose = TimeSpan.FromSeconds(2), moment = TimeSpan.FromMilliseconds(50);
 
+    [System.Runtime.InteropServices.DllImport("user32.dll")]
+    static extern int AllowSetForegroundWindow(int process);
+
     static string Call => DataFolder.File("come-forward");
 
     /// <summary>False when another one is running with the same data.</summary>
@@ -16,7 +19,12 @@ static class OnlyApp
         for (TimeSpan waited = TimeSpan.Zero; Preferences.BelongToAnother; waited += moment)
         {
             if (waited >= timeToClose) return false;
-            if (waited == TimeSpan.Zero) File.WriteAllText(Call, "");
+            if (waited == TimeSpan.Zero)
+            {
+                // Windows lets only the program that was just started put a window in front.
+                if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(-1);
+                File.WriteAllText(Call, "");
+            }
             Thread.Sleep(moment);
             Preferences.Close();
         }
