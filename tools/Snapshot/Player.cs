@@ -6,7 +6,7 @@ namespace Pao.Tools;
 /// <summary>Runs a scene frame by frame, as fast as it goes, and draws it.</summary>
 sealed class Player : IDisposable
 {
-    const float FrameTime = 1 / 60f;
+    public const float FrameTime = 1 / 60f;
 
     readonly World world;
     readonly PictureHost host;
@@ -16,12 +16,14 @@ sealed class Player : IDisposable
         Drawing.Scale = Math.Min(window.X / (float)Screen.Width, window.Y / (float)Screen.Height);
         host = new PictureHost(window.X, window.Y);
         world = new World(scenes);
-        Scene = scene;
         SceneOpenTime = Open(scene, level);
         FirstFrameTime = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
     }
 
-    public string Scene { get; }
+    /// <summary>What was opened last.</summary>
+    public string Scene { get; private set; } = "";
+
+    public int Level { get; private set; }
 
     /// <summary>Seconds from the start of the process to its first picture.</summary>
     public double FirstFrameTime { get; }
@@ -43,6 +45,7 @@ sealed class Player : IDisposable
     public double Open(string scene, int level = 0)
     {
         Misspelling.CheckScene(scene);
+        (Scene, Level) = (scene, level);
         var watch = Stopwatch.StartNew();
         AppStart.Open(scene, level);
         Frame();
@@ -68,10 +71,24 @@ sealed class Player : IDisposable
         for (float time = 0; time < seconds - FrameTime / 2; time += FrameTime) Frame();
     }
 
-    public void Save(string file)
+    /// <summary>Much faster than drawing them.</summary>
+    public void WaitUnseen(float seconds)
+    {
+        bool wasDrawing = IsDrawing;
+        IsDrawing = false;
+        Wait(seconds);
+        IsDrawing = wasDrawing;
+    }
+
+    public Picture Take()
     {
         host.Draw();
-        File.WriteAllBytes(file, Images.ToPng(host.Take()));
+        return host.Take();
+    }
+
+    public void Save(string file)
+    {
+        File.WriteAllBytes(file, Images.ToPng(Take()));
         Console.WriteLine($"Wrote {file}");
     }
 

@@ -12,6 +12,9 @@ namespace Pao.Tools;
 /// press 400 300      move 500 300 [seconds]         release
 /// finger 1           does what follows; the others stay where they are
 /// key Escape         open Kitchen        shot kitchen.png
+/// film 2.4 bell.png  shows in one picture what has followed a touch so many seconds later, and before
+/// pieces kitchen 2   taps and drags each piece of the room, and films the second time into that folder; no number is the first time
+/// watch band 0.5     films a game as a child plays it to its end, every half second; no number is every second
 /// play 4             does four moves as a child who follows the hand, or fewer if that wins the game; no number is 200
 /// slowest            prints the slowest frame and picture since the last time, and the memory in use
 /// </code>
@@ -19,28 +22,36 @@ namespace Pao.Tools;
 static class Script
 {
     static readonly string[] commands =
-        ["wait", "tap", "press", "move", "release", "finger", "drag", "key", "open", "shot", "play", "slowest"];
+    [
+        "wait", "tap", "press", "move", "release", "finger", "drag", "key", "open", "shot", "film", "pieces", "watch", "play", "slowest",
+    ];
 
     public static void Run(string script, Player player)
     {
         ScriptedFinger[] fingers = [.. Enumerable.Range(0, 5).Select(number => new ScriptedFinger(player.Frame, number))];
         ScriptedFinger finger = fingers[0];
+        Film? film = null;
         foreach (string command in script.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             string[] words = command.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             switch (words[0])
             {
                 case "wait": player.Wait(Number(1)); break;
-                case "tap" when words.Length == 2: finger.Tap(Piece(words[1])); break;
-                case "tap": finger.Tap(Place(1)); break;
-                case "press": finger.Press(Place(1)); break;
+                case "tap" when words.Length == 2: finger.Tap(Touch(ScriptedFinger.PlaceOf(Piece(words[1])))); break;
+                case "tap": finger.Tap(Touch(Place(1))); break;
+                case "press": finger.Press(Touch(Place(1))); break;
                 case "move": finger.MoveTo(Place(1), words.Length > 3 ? Number(3) : 0.3f); break;
                 case "release": finger.Release(); break;
                 case "finger": finger = Finger(Number(1)); break;
-                case "drag": finger.Drag(Place(1), Place(3), words.Length > 5 ? Number(5) : 0.5f); break;
+                case "drag": finger.Drag(Touch(Place(1)), Place(3), words.Length > 5 ? Number(5) : 0.5f); break;
                 case "key": Press(Key(Word(1)), player); break;
                 case "open": player.Open(Word(1)); break;
                 case "shot": player.Save(Word(1)); break;
+                case "film":
+                    using (var sheet = new Sheet(3, 2, _ => Word(2))) (film ?? new Film(player)).Follow(Number(1), sheet, player.Scene);
+                    break;
+                case "pieces": new PieceFilms(player, finger, Word(1), words.Length > 2 ? (int)Number(2) : 1).Shoot(); break;
+                case "watch": GameFilm.Shoot(player, Word(1), words.Length > 2 ? Number(2) : 1); break;
                 case "play": Play(player, words.Length > 1 ? (int)Number(1) : 200); break;
                 case "slowest": PrintSlowest(player); break;
                 default: throw Misspelling.Of("command", words[0], commands);
@@ -50,6 +61,11 @@ static class Script
             float Number(int at) =>
                 float.TryParse(Word(at), out float number) ? number : throw new Misspelling($"'{words[at]}' is no number in '{command}'.");
             Vector2 Place(int at) => new(Number(at), Screen.Height - Number(at + 1));
+            Vector2 Touch(Vector2 place)
+            {
+                film = new Film(player, place);
+                return place;
+            }
         }
 
         ScriptedFinger Finger(float number) =>
