@@ -68,4 +68,15 @@ public sealed class AnimationPlayerTests
         gate.GameObject.IsActive = false;
         Assert.Equal((90, 2), (MathF.Round(gate.GameObject.LocalAngle), gate.LocalScale.X));
     }
+
+    [Fact]
+    public void Whenever_it_is_switched_on_its_first_pose_shows_at_once()
+    {
+        AnimationPlayer gate = Open(out Stage stage);
+        using var _ = stage;
+        stage.Wait(0.6f);
+        gate.GameObject.IsActive = false;
+        gate.GameObject.IsActive = true;
+        Assert.Equal(0, gate.GameObject.LocalAngle);
+    }
 }

@@ -166,6 +166,27 @@ public sealed class AnimatorTests
         Assert.Equal(255, arm.Need<Figure>().Color.A);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-720)]
+    public void What_has_turned_once_fades_the_short_way_also_into_what_goes_on_turning(float turn)
+    {
+        Animator owl = Open(out Stage stage, a =>
+        {
+            a.State("Turned", new Animation("turned").Rotate("arm", (0, 360)));
+            a.State("Next", new Animation("next").Rotate("arm", (0, 0, Ease.Linear), (1, turn, Ease.Linear)));
+        });
+        using var _ = stage;
+        GameObject arm = Piece(owl, "arm");
+        owl.Play("Next", fade: 0.5f);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            float before = arm.LocalAngle;
+            stage.Frame();
+            Assert.Equal(0, MathF.IEEERemainder(arm.LocalAngle - before, 360), MathF.Abs(turn) / 60 * 2 + 0.01f);
+        }
+    }
+
     [Fact]
     public void Higher_layers_win_by_their_weight()
     {

@@ -124,6 +124,17 @@ public sealed class BathroomTests : IDisposable
     }
 
     [Fact]
+    public void A_flag_stays_turned_up_until_it_comes_down()
+    {
+        RaiseFlag(1);
+        for (int frame = 0; frame < 55; frame++)
+        {
+            stage.Frame();
+            Assert.True(Vector3.Transform(Vector3.UnitY, room.Piece("flag-1").LocalRotation).Y < 0);
+        }
+    }
+
+    [Fact]
     public void The_giraffe_shines_in_five_colours()
     {
         var giraffe = room.Piece("giraffe").Need<GiraffeController>();

@@ -197,6 +197,17 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void One_that_takes_no_time_is_done_before_the_next_one_begins()
+    {
+        GameObject card = Open(out Stage stage, Vector3.Zero);
+        using var _ = stage;
+        card.MoveTo(new(5, 0, 0), 0, space: Space.Local);
+        card.MoveBy(new(1, 0, 0), 0.5f, space: Space.Local);
+        stage.Wait(0.6f);
+        Near(new(6, 0, 0), card.LocalPosition);
+    }
+
+    [Fact]
     public void A_delayed_one_lets_the_one_before_it_finish()
     {
         GameObject tail = Open(out Stage stage);

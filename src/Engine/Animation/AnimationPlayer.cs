@@ -70,8 +70,7 @@ public sealed class AnimationPlayer : Component
     {
         if (!PlaysByItself || IsPlaying || animations.Count == 0) return;
         Play();
-        Puppet.Aim(0, 0, 1, 1);
-        Puppet.Write();
+        Pose(0);
     }
 
     protected override void OnDisable()
@@ -86,8 +85,7 @@ public sealed class AnimationPlayer : Component
         if (!IsPlaying) return;
         time.Move(Time.Delta * speeds.GetValueOrDefault(CurrentAnimation, 1));
         faded += Time.Delta;
-        Puppet.Aim(0, time.PoseTime, faded >= fadeSeconds ? 1 : Ease.InOutSine.At(faded / fadeSeconds), 1);
-        Puppet.Write();
+        Pose(time.PoseTime, faded >= fadeSeconds ? 1 : Ease.InOutSine.At(faded / fadeSeconds));
         IsPlaying = time.Animation is { IsLooping: true } && !isLastRound || !time.HasReached(1);
         time.CallEvents(GameObject);
         if (!IsPlaying && queue.TryDequeue(out Animation? next)) Begin(next, 0);
@@ -99,12 +97,17 @@ public sealed class AnimationPlayer : Component
         do
         {
             if (time.Animation is not { IsLooping: false } animation) return;
-            Puppet.Aim(0, animation.Length, 1, 1);
-            Puppet.Write();
+            Pose(animation.Length);
             if (queue.TryDequeue(out Animation? next)) Begin(next, 0);
             else return;
         }
         while (true);
+    }
+
+    void Pose(float seconds, float fade = 1)
+    {
+        Puppet.Aim(0, seconds, fade, 1);
+        Puppet.Write();
     }
 
     void Begin(Animation animation, float fade)

@@ -48,13 +48,14 @@ sealed class Slot<T> : Slot
     readonly Action<T> write;
     readonly bool hasFixedRest;
     readonly T[] from, now;
+    readonly bool[] isNew;
     T rest, value;
     bool isAimed;
 
     public Slot(Channel<T> channel, int layers, Func<T> read, Action<T> write)
     {
         (this.channel, this.read, this.write) = (channel, read, write);
-        (from, now) = (new T[layers], new T[layers]);
+        (from, now, isNew) = (new T[layers], new T[layers], new bool[layers]);
         rest = value = read();
     }
 
@@ -64,7 +65,9 @@ sealed class Slot<T> : Slot
     public override void Aim(int layer, Track? track, float time, float fade, float weight)
     {
         T wanted = track is null ? isAimed ? value : rest : ((Track<T>)track).At(time);
-        now[layer] = fade < 1 ? channel.Blend(channel.Near(from[layer], wanted), wanted, fade) : wanted;
+        // Only at first: where it goes may itself turn, and the way there must not change its mind.
+        if (isNew[layer]) (from[layer], isNew[layer]) = (channel.Near(from[layer], wanted), false);
+        now[layer] = fade < 1 ? channel.Blend(from[layer], wanted, fade) : wanted;
         value = weight >= 1 ? now[layer] : channel.Blend(isAimed ? value : rest, now[layer], weight);
         isAimed = true;
     }
@@ -82,7 +85,11 @@ sealed class Slot<T> : Slot
 
     protected override void WriteRest() => write(rest);
 
-    protected override void FadeFromPresent(int layer) => from[layer] = now[layer];
+    protected override void FadeFromPresent(int layer) => (from[layer], isNew[layer]) = (now[layer], true);
 
-    protected override void FadeFromRest(int layer) => from[layer] = now[layer] = hasFixedRest ? read() : rest;
+    protected override void FadeFromRest(int layer)
+    {
+        now[layer] = hasFixedRest ? read() : rest;
+        FadeFromPresent(layer);
+    }
 }
