@@ -12,14 +12,14 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
     const int MostOfAKind = 3;
 
     readonly Place room = new(player.Scene, player.Scene);
-    readonly HashSet<string> done = [];
+    readonly HashSet<string> done = [], covered = [];
     readonly Dictionary<string, int> kinds = [];
 
     public void Shoot()
     {
         Directory.CreateDirectory(folder);
         using var sheet = new Sheet(Film.Length, 4, number => $"{folder}/{number:00}.jpg");
-        while (FindNext() is { } piece)
+        while ((FindNext() ?? FindCovered()) is { } piece)
         {
             for (int i = 1; i < taps && FindPlace(piece) is { } place; i++)
             {
@@ -55,12 +55,26 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
             if (!piece.IsActiveInHierarchy || done.Contains(piece.Name)) continue;
             if (!piece.Components.Any(c => c is IPointerClick or IPointerDown or IDragHandler and not RoomView && c.IsActiveAndEnabled)) continue;
             done.Add(piece.Name);
-            if (FindPlace(piece) is null) continue;
+            if (FindPlace(piece) is null)
+            {
+                covered.Add(piece.Name);
+                continue;
+            }
             string kind = piece.Name.Replace("(Clone)", "").TrimEnd([.. "-0123456789 "]);
             kinds[kind] = kinds.GetValueOrDefault(kind) + 1;
             if (kinds[kind] <= MostOfAKind) return piece;
         }
         return null;
+    }
+
+    /// <summary>A touch may have opened something that lies over the rest of the room, such as a film.</summary>
+    GameObject? FindCovered()
+    {
+        if (covered.Count == 0) return null;
+        player.Open(player.Scene, player.Level);
+        done.ExceptWith(covered);
+        covered.Clear();
+        return FindNext();
     }
 
     /// <summary>Where a finger hits it, once the view has gone there.</summary>

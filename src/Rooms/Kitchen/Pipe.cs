@@ -46,8 +46,13 @@ static class Pipe
 
     static Animation Tremble(this Animation animation, float from, float to)
     {
-        var steps = new List<Key<float>> { (from, 0) };
-        for (float time = from + 0.05f; time < to; time += 0.05f) steps.Add((time, steps.Count % 2 == 0 ? 0.03f : -0.03f));
-        return animation.Move("", Axis.X, [.. steps, (to, 0)]);
+        return animation.Move("", Axis.X, Steps(0.03f)).Rotate("pipe-hatch", Steps(14));
+
+        Key<float>[] Steps(float size)
+        {
+            var steps = new List<Key<float>> { (from, 0) };
+            for (float time = from + 0.05f; time < to; time += 0.05f) steps.Add((time, steps.Count % 2 == 0 ? size : -size));
+            return [.. steps, (to, 0)];
+        }
     }
 }

@@ -5,7 +5,7 @@ static class Shelf
 {
     public static readonly Animation Cookie = new Animation("cookie")
         .Sound(0, "cookie-lid").Sound(0.95f, "cookie-crunch").Sound(1.95f, "cookie-lid")
-        .Rotate("cookie-lid", (0, 0), (0.25f, -105, Ease.OutBack), (1.75f, -100), (1.95f, 0, Ease.InQuad), (2.03f, -8), (2.1f, 0))
+        .Rotate("cookie-lid", (0, 0), (0.25f, -130, Ease.OutBack), (1.75f, -125), (1.95f, 0, Ease.InQuad), (2.03f, -8), (2.1f, 0))
         .Show("cookie", (0, false), (0.15f, true), (1.72f, false))
         .Move("cookie", Axis.Y, (0.15f, -0.75f), (0.5f, 0.1f, Ease.OutBack), (0.7f, 0))
         .Scale("cookie", (0.15f, 0.35f), (0.5f, 1), (0.92f, 1), (1, 1.15f), (1.1f, 1), (1.18f, 1), (1.25f, 1.15f), (1.35f, 1),

@@ -6,9 +6,9 @@ static class Table
     public static readonly Animation Birthday = new Animation("birthday")
         .Sound(0, "cake-tadaa").Sound(0.75f, "candle-sparkle").Sound(6, "curtain-swish")
         .Squash("cake-body", 0, 0.14f).Hop("cherry-1", 0.12f).Hop("cherry-2", 0.24f).Hop("cherry-3", 0.36f)
-        .Show("candle", (0, false), (0.5f, true), (7.1f, false)).Show("flame", (0, true), (6.1f, false))
+        .Show("candle", (0, false), (0.5f, true), (7.1f, false)).Show("flame", (0, false), (0.8f, true), (6.1f, false))
         .Scale("candle", Axis.Y, (0.5f, 0.1f), (0.8f, 1, Ease.OutBack), (6.9f, 1), (7.1f, 0.1f, Ease.InBack))
-        .Scale("flame", Axis.Y, (0.5f, 0.1f), (0.8f, 0.1f), (1, 1.3f), (1.2f, 0.9f), (1.5f, 1.12f), (1.9f, 0.9f), (2.2f, 1.1f),
+        .Scale("flame", (0.8f, 0.1f), (1, 1.3f), (1.2f, 0.9f), (1.5f, 1.12f), (1.9f, 0.9f), (2.2f, 1.1f),
             (2.6f, 0.92f), (2.9f, 1.1f), (3.4f, 0.9f), (3.8f, 1.12f), (4.3f, 0.92f), (4.7f, 1.1f), (5.2f, 0.9f), (5.6f, 1.1f), (5.9f, 1),
             (6.1f, 0.3f))
         .Rotate("flame", (1, 0), (1.6f, 5), (2.4f, -4), (3.2f, 5), (4, -4), (5, 4), (5.9f, 0), (6.1f, 50))
