@@ -352,6 +352,24 @@ public sealed class GarageTests : PlayedGame
     }
 
     [Fact]
+    public void What_a_vehicle_wears_covers_nobodys_face()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        VehiclesController garage = World.Scenes.Find<VehiclesController>()!;
+        for (int i = 0; i < Rig.All.Count; i++)
+        {
+            stage.Wait(0.5f);
+            garage.SetCurrentVehicle(i, spawnEffect: false, clearDecorations: true);
+            const int Rocket = 10;
+            garage.SetDecoration(Rocket, garage.currentVehicle!.GetInChildren<DecorationAttachPoint>()!);
+            Assert.True(OrdersOf<DecorationObjectBehaviour>().Max() < OrdersOf<PassengerReactionsBehaviour>().Min(), Rig.All[i].Name);
+        }
+
+        IEnumerable<int> OrdersOf<T>() where T : Component => garage.currentVehicle.GetAllInChildren<T>()
+            .SelectMany(part => part.GameObject.GetAllInChildren<SpriteRenderer>()).Select(part => part.SortingOrder);
+    }
+
+    [Fact]
     public void Who_leaves_while_the_shutter_closes_hears_the_next_scene()
     {
         OpenGarage(experience: 0, afterRace: false);

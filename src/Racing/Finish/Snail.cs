@@ -17,7 +17,7 @@ public sealed class Snail : Component
         .Show("snail-tears", (0, true), (6, true))
         .Move("snail-tears", Axis.Y, (0, 0), (0.5f, -0.3f), (0.5f, 0), (1, -0.3f), (1, 0), (1.5f, -0.3f), (1.5f, 0), (2, -0.3f))
         .Move("snail-shell", (1.2f, 0, 0), (1.7f, 1.5f, 4, Ease.OutQuad), (2.3f, 7, 5, Ease.InSine))
-        .Scale("snail-shell", (1.7f, 1), (2.3f, 0.1f));
+        .Scale("snail-shell", (1.7f, 1), (2.3f, 0));
 
     Animator Animator => field ??= Need<Animator>();
 

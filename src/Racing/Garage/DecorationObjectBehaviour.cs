@@ -3,6 +3,9 @@ namespace Pao.Racing;
 /// <summary>A decoration that sits on a vehicle. Each kind has a behaviour of its own beside this one.</summary>
 public sealed class DecorationObjectBehaviour : Component
 {
+    /// <summary>In a hand it is before the vehicle.</summary>
+    const int Lifted = 100;
+
     public int myAttachPointIndex;
 
     /// <summary>Those by which it hangs on the vehicle. Without any it sits as if glued.</summary>
@@ -24,5 +27,6 @@ public sealed class DecorationObjectBehaviour : Component
     {
         foreach (Joint2D joint in myJoints) joint.Destroy();
         Get<Rigidbody2D>()?.IsSimulated = false;
+        foreach (SpriteRenderer part in GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder += Lifted;
     }
 }

@@ -110,6 +110,6 @@ static class GarageScreen
         foreach ((int i, GameObject vehicle) in garage.wardrobe.vehiclePrefabs.Index())
             garage.vehicleButtons.Add(buttons.Add(
                 new VehicleSelectButtonBehaviour { category = UnlockCategory.Vehicle, index = i, myGarage = garage },
-                new Vector2(420 + apart * i, 1058), onTongue, holder => Figure.Of(vehicle, holder, onTongue)));
+                new Vector2(420 + apart * i, 1046), onTongue, holder => Figure.Of(vehicle, holder, onTongue)));
     }
 }

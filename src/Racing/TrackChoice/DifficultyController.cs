@@ -50,7 +50,7 @@ public sealed class DifficultyController : Component
         }
         GameObject chosen = GeneralSettings.playerVehicle;
         CameraFollowTarget middle = chosen.GetInChildren<CameraFollowTarget>(includeInactive: true)!;
-        var aside = new Vector3(middle.garagePlacementOffset.X / 2 - middle.LocalPosition.X, middle.garagePlacementOffset.Y, 0);
+        var aside = new Vector3(middle.garagePlacementOffset.X - middle.LocalPosition.X, middle.garagePlacementOffset.Y, 0);
         playerVehicle = chosen.Copy(GameObject, spawnPoint.Position + aside);
         playerVehicle.Rotation = spawnPoint.Rotation;
         Scene.TakeIn(playerVehicle);

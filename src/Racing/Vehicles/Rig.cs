@@ -52,29 +52,32 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
     /// <summary>How far that is from the middle of the garage's stand, so that a long one pushes nobody off the stage.</summary>
     public Vector2 StandsAside { get; init; }
 
+    /// <summary>On those stands: a long one would reach beyond them.</summary>
+    public float StandingSize { get; init; } = 1;
+
     public static IReadOnlyList<Rig> All { get; } =
     [
         new("bathtub", 480, new(3.2f, 1.2f), new(0, 0.5f), new(-1.15f, -0.45f, 0.55f, 90), new(1.15f, -0.45f, 0.55f, 90))
             { Power = 780, Acceleration = 24, Jump = 2000, Tilt = 1900, WheelBreaksAt = 42_000,
-              Exhaust = "bubble", Candies = 0, Places = [new(1.25f, 1.15f), new(0.05f, 2.25f), new(-1.5f, 1.1f)] },
+              Exhaust = "bubble", Candies = 0, Places = [new(1.65f, 1.7f), new(-0.05f, 2.6f), new(-1.72f, 1.18f)] },
         new("slipper", 260, new(2.8f, 0.7f), new(0, 0.2f), new(-1, -0.35f, 0.5f, 70), new(1, -0.35f, 0.5f, 70))
             { Power = 920, Acceleration = 30, Jump = 1350, JumpPause = 0.6f, Tilt = 720, WheelBreaksAt = 55_000, Axle = new(0, 0.1f),
-              Exhaust = "feather", Candies = 0, Places = [new(1.5f, 0.95f), new(0.3f, 0.95f), new(-1.6f, 0.55f)] },
+              Exhaust = "feather", Candies = 0, Places = [new(1.45f, 0.97f), new(0.95f, 2.3f), new(-1.58f, 0.74f)] },
         new("bed", 420, new(3.6f, 0.8f), new(0, 0.4f), new(-1.35f, -0.45f, 0.55f, 90), new(1.35f, -0.45f, 0.55f, 90))
             { Power = 890, Acceleration = 26, Jump = 1900, Tilt = 1900, WheelBreaksAt = 36_000, Springs = (2.2f, 0.35f), Toughness = 2,
-              Exhaust = "star", Candies = 160, Whistles = true, Places = [new(1.6f, 1.75f), new(-1.35f, 0.95f), new(-1.85f, 2.1f)] },
+              Exhaust = "star", Candies = 160, Whistles = true, Places = [new(2.25f, 1.25f), new(1.5f, 1.7f), new(-1.77f, 2.27f)] },
         new("loaf", 320, new(2.2f, 1.1f), new(0, 0.45f), new(-0.7f, -0.35f, 0.5f, 80), new(0.75f, -0.35f, 0.5f, 80))
             { Power = 960, Acceleration = 30, Jump = 1300, Tilt = 650, WheelBreaksAt = 60_000,
-              Exhaust = "crumb", Candies = 280, Middle = -1, StandsAside = new(2.3f, 0),
-              Places = [new(0.95f, 1.05f), new(-0.6f, 1.15f), new(-2.2f, 1), new(-4.2f, 1)] },
+              Exhaust = "crumb", Candies = 280, Middle = -1, StandsAside = new(0.6f, 0), StandingSize = 0.76f,
+              Places = [new(1.05f, 0.78f), new(0.45f, 1.1f), new(-2.42f, 1.05f), new(-5.35f, 1.05f)] },
         new("spectacles", 200, new(2.4f, 0.4f), new(0, 0.55f), new(-1.15f, 0, 0.85f, 50), new(1.15f, 0, 0.85f, 50, IsDriven: false))
             { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000,
-              Exhaust = "note", Candies = 485, Spin = 0.2f, Places = [new(1.5f, 0.75f), new(-0.95f, 0.85f), new(-1.85f, 0.8f)] },
+              Exhaust = "note", Candies = 485, Spin = 0.2f, Places = [new(1.5f, 0.76f), new(1.06f, 1.8f), new(-1.62f, 0.74f)] },
         new("high-chair", 300, new(1.8f, 1.6f), new(-0.1f, 0.8f), new(-1.1f, -0.4f, 0.5f, 90), new(1.1f, -0.4f, 0.5f, 90))
             { Power = 960, Acceleration = 28, Jump = 1200, Tilt = 580, WheelBreaksAt = 38_000,
-              Candies = 790, Places = [new(1.1f, 1.15f), new(-0.55f, 2.3f), new(-1, 1)] },
+              Candies = 790, Places = [new(1.3f, 1.2f), new(-0.72f, 3.2f), new(-0.95f, 1)] },
         new("washing-machine", 600, new(2.3f, 1.9f), new(0, 0.7f), new(-1.1f, -0.45f, 0.6f, 130), new(1.1f, -0.45f, 0.6f, 130))
             { Power = 980, Acceleration = 20, Jump = 2400, Tilt = 1800, WheelBreaksAt = 62_000,
-              Exhaust = "bubble", Candies = 1450, Places = [new(1.1f, 1.95f), new(-0.45f, 2.1f), new(-1.1f, 1.95f)] },
+              Exhaust = "bubble", Candies = 1450, Places = [new(1.12f, 1.66f), new(-0.45f, 2.05f), new(-1.12f, 1.65f)] },
     ];
 }

@@ -18,6 +18,11 @@ public static class VehicleBuilder
     /// <summary>The object layer of all that belongs to vehicles: it meets the road, and nothing of its own kind.</summary>
     public const int Layer = 8;
 
+    /// <summary>What a vehicle wears is painted before its seats, so that it covers nobody's face.</summary>
+    public const int Worn = 20;
+
+    const int FirstSeat = 30;
+
     const float Drag = 0.12f, AngularDrag = 3;
 
     static readonly Animation shimmer = new Animation("shimmer").Scale("", Axis.Y, (0, 1), (1.1f, 1.025f), (2.2f, 1)).Loop();
@@ -93,7 +98,7 @@ public static class VehicleBuilder
         vehicle.Add<VehicleForceCameraFollow>();
         vehicle.Add<VehicleGarageSettings>();
         GameObject seen = scene.Add("camera follows this", vehicle);
-        seen.LocalPosition = new Vector3(rig.Middle, 0, 0);
+        (seen.LocalPosition, seen.LocalScale) = (new Vector3(rig.Middle, 0, 0), new Vector3(rig.StandingSize));
         seen.Add(new CameraFollowTarget { garagePlacementOffset = rig.StandsAside });
         DecorationAttachPoint.AddTo(vehicle, rig.Places);
         return vehicle;
@@ -179,7 +184,11 @@ public static class VehicleBuilder
         foreach (GameObject piece in drawing.GameObject.SelfAndDescendants())
         {
             order++;
-            if (piece.Name.StartsWith("seat")) seats.Add((piece, order));
+            if (piece.Name.StartsWith("seat"))
+            {
+                order = Math.Max(order, FirstSeat);
+                seats.Add((piece, order));
+            }
             else piece.Get<SpriteRenderer>()?.SortingOrder = order;
         }
         return seats;

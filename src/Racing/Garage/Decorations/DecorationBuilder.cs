@@ -3,8 +3,8 @@ namespace Pao.Racing;
 /// <summary>Makes the templates of what can be put on a vehicle. Each does something on the road.</summary>
 static class DecorationBuilder
 {
-    /// <summary>Before the vehicle and whoever sits in it.</summary>
-    const int InFront = 96;
+    /// <summary>Of what they blow and squirt over the vehicle.</summary>
+    const int BeforeAll = 95;
 
     const float Size = 0.62f;
 
@@ -20,7 +20,7 @@ static class DecorationBuilder
             drawn.SetParent(thing);
             (drawn.LocalPosition, drawn.LocalScale, drawn.IsActive) = (Vector3.Zero, new Vector3(Size), true);
             foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index())
-                part.SortingOrder = InFront + order;
+                part.SortingOrder = VehicleBuilder.Worn + order;
             thing.Add<DecorationObjectBehaviour>();
             thing.Add(new DecorationRemoveButtonBehaviour { decorationIndex = i });
             all[i] = thing;
@@ -107,7 +107,7 @@ static class DecorationBuilder
             GameObject shade = sheet.Piece(name);
             shade.SetParent(Part(7, "decoration-7"));
             (shade.LocalPosition, shade.LocalScale, shade.IsActive) = (Part(7, "shade-shut").LocalPosition, Vector3.One, false);
-            shade.Need<SpriteRenderer>().SortingOrder = InFront + 2;
+            shade.Need<SpriteRenderer>().SortingOrder = VehicleBuilder.Worn + 2;
             return shade;
         }
 
@@ -118,7 +118,7 @@ static class DecorationBuilder
             place.Add(new ParticleSystem
             {
                 Sprite = sheet.Piece(piece).Need<SpriteRenderer>().Sprite,
-                SortingOrder = InFront - 1,
+                SortingOrder = BeforeAll,
             }, setUp);
             return place;
         }
