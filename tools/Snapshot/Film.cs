@@ -28,7 +28,7 @@ sealed class Film
         float time = 0;
         foreach (float share in shares)
         {
-            player.WaitUnseen(seconds * share - time);
+            player.Wait(seconds * share - time);
             time = seconds * share;
             sheet.Add(Shoot(), FormattableString.Invariant($"{time:0.0#} s"));
         }

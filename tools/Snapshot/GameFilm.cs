@@ -12,12 +12,10 @@ static class GameFilm
         Directory.CreateDirectory(folder);
         using var sheet = new Sheet(3, 4, number => $"{folder}/{number:00}.jpg");
         float time = 0, next = 0;
-        player.IsDrawing = false;
         var child = new PlayingChild(Frame);
         child.PlayToTheEnd();
         child.Wait(Ending);
         Console.WriteLine(child.Report);
-        player.IsDrawing = true;
 
         void Frame()
         {

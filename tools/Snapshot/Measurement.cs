@@ -9,6 +9,7 @@ static class Measurement
     {
         // As in the app: no frame waits for a sound to be read.
         Sound.Mixer.IsLive = true;
+        player.IsDrawing = true;
         for (int i = 0; i < WarmUp; i++) player.Frame();
         var times = new double[Frames];
         int drawCalls = 0;

@@ -20,7 +20,7 @@ static class Monkey
             errors = Log.ErrorCount;
             Console.WriteLine($"Touch {i} led to an error. Again: --scene {player.Scene} --monkey {i} --seed {seed}");
         }
-        player.IsDrawing = true;
+        player.IsDrawing = false;
         Console.WriteLine($"{touches} touches, {Log.ErrorCount} errors");
 
         Vector2 Anywhere() => new(random.NextSingle() * Screen.Width, random.NextSingle() * Screen.Height);

@@ -24,7 +24,7 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
             for (int i = 1; i < taps && FindPlace(piece) is { } place; i++)
             {
                 finger.Tap(place);
-                player.WaitUnseen(Seconds + TimeToEnd);
+                player.Wait(Seconds + TimeToEnd);
             }
             Shoot("tap", piece, sheet, finger.Tap);
             if (piece != null && TakesDrags(piece)) Shoot("drag", piece, sheet, from => finger.Drag(from, Aside(from), 0.5f));
@@ -34,6 +34,9 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
     static Vector2 Aside(Vector2 place) =>
         place + new Vector2(place.X > Screen.Width / 2 ? -260 : 260, place.Y > Screen.Height / 2 ? -160 : 200);
 
+    static bool TakesFingers(GameObject piece) => piece.IsActiveInHierarchy
+        && piece.Components.Any(c => c is IPointerClick or IPointerDown or IDragHandler and not RoomView && c.IsActiveAndEnabled);
+
     static bool TakesDrags(GameObject piece) => piece.Components.Any(c => c is IDragHandler && c.IsActiveAndEnabled);
 
     void Shoot(string how, GameObject piece, Sheet sheet, Action<Vector2> touch)
@@ -41,20 +44,18 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
         if (FindPlace(piece) is not { } place) return;
         string name = $"{how} {piece.Name}";
         var film = new Film(player, place);
-        player.IsDrawing = false;
         touch(place);
         film.Follow(Seconds, sheet, name);
-        player.WaitUnseen(TimeToEnd);
+        player.Wait(TimeToEnd);
         if (room.IsLeft) player.Open(player.Scene, player.Level);
     }
 
     GameObject? FindNext()
     {
-        foreach (GameObject piece in World.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.SelfAndDescendants()).ToList())
+        IEnumerable<GameObject> all = World.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.SelfAndDescendants());
+        foreach (GameObject piece in all.Where(TakesFingers).ToList())
         {
-            if (!piece.IsActiveInHierarchy || done.Contains(piece.Name)) continue;
-            if (!piece.Components.Any(c => c is IPointerClick or IPointerDown or IDragHandler and not RoomView && c.IsActiveAndEnabled)) continue;
-            done.Add(piece.Name);
+            if (!done.Add(piece.Name)) continue;
             if (FindPlace(piece) is null)
             {
                 covered.Add(piece.Name);

@@ -39,8 +39,8 @@ sealed class Player : IDisposable
 
     public double SlowestPicture { get; set; }
 
-    /// <summary>Off, time passes without pictures, much faster.</summary>
-    public bool IsDrawing { get; set; } = true;
+    /// <summary>Each frame, to learn what that costs. Time passes much faster when only what somebody looks at is drawn.</summary>
+    public bool IsDrawing { get; set; }
 
     public double Open(string scene, int level = 0)
     {
@@ -49,6 +49,7 @@ sealed class Player : IDisposable
         var watch = Stopwatch.StartNew();
         AppStart.Open(scene, level);
         Frame();
+        host.Draw();
         return watch.Elapsed.TotalSeconds;
     }
 
@@ -69,15 +70,6 @@ sealed class Player : IDisposable
     public void Wait(float seconds)
     {
         for (float time = 0; time < seconds - FrameTime / 2; time += FrameTime) Frame();
-    }
-
-    /// <summary>Much faster than drawing them.</summary>
-    public void WaitUnseen(float seconds)
-    {
-        bool wasDrawing = IsDrawing;
-        IsDrawing = false;
-        Wait(seconds);
-        IsDrawing = wasDrawing;
     }
 
     public Picture Take()

@@ -58,11 +58,9 @@ static int Run(Options options)
 
     bool PlayToTheEnd()
     {
-        player.IsDrawing = false;
         var child = new PlayingChild(player.Frame, seed);
         bool isDone = child.PlayToTheEnd();
         Console.WriteLine(child.Report);
-        player.IsDrawing = true;
         return isDone;
     }
 }

@@ -31,6 +31,7 @@ static class Script
         ScriptedFinger[] fingers = [.. Enumerable.Range(0, 5).Select(number => new ScriptedFinger(player.Frame, number))];
         ScriptedFinger finger = fingers[0];
         Film? film = null;
+        player.IsDrawing = script.Contains("slowest");
         foreach (string command in script.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             string[] words = command.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -80,10 +81,8 @@ static class Script
 
     static void Play(Player player, int moves)
     {
-        player.IsDrawing = false;
         var child = new PlayingChild(player.Frame);
         for (; moves > 0 && World.Scenes.Find<GameKit>() is not { IsOver: true }; moves--) child.Play(1);
-        player.IsDrawing = true;
     }
 
     static void PrintSlowest(Player player)

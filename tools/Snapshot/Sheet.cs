@@ -35,15 +35,16 @@ sealed class Sheet(int columns, int rows, Func<int, string> fileOf) : IDisposabl
             (Picture picture, string caption) = pictures[i];
             int x = i % columns * width, y = i / columns * height;
             canvas.DrawText(caption, x, y + Caption - 4, SKTextAlign.Left, font, ink);
-            using SKImage image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888), picture.Pixels);
+            var format = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888);
+            using SKImage image = SKImage.FromPixelCopy(format, picture.Pixels);
             canvas.DrawImage(image, SKRect.Create(x, y + Caption, width - Gap, height - Caption - Gap),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }
         pictures.Clear();
 
         string file = fileOf(++number);
-        SKEncodedImageFormat format = Path.GetExtension(file) == ".png" ? SKEncodedImageFormat.Png : SKEncodedImageFormat.Jpeg;
-        using SKData data = bitmap.Encode(format, 85);
+        SKEncodedImageFormat kind = Path.GetExtension(file) == ".png" ? SKEncodedImageFormat.Png : SKEncodedImageFormat.Jpeg;
+        using SKData data = bitmap.Encode(kind, 85);
         File.WriteAllBytes(file, data.ToArray());
         Console.WriteLine($"Wrote {file}");
     }
