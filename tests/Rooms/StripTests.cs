@@ -4,6 +4,7 @@ using Mox.Kaprio.App;
 using Mox.Kaprio.Zuzerovavev;
 using Pao.Play;
 using Pao.Rooms;
+using Pao.Rooms.Hall;
 using Pao.Rooms.Hub;
 using Pao.Rooms.Props;
 using Pao.Shell.Content;
@@ -113,7 +114,7 @@ public sealed class StripTests : IDisposable
 
     [Theory]
     [InlineData("LivingRoom", "gramophone-dance"), InlineData("Snowfield", "gramophone"), InlineData("Party", "dancers")]
-    public void Who_leaves_a_gramophone_that_plays_hears_the_next_rooms_tune(string name, string player)
+    public void A_gramophone_is_heard_as_long_as_it_is_seen_and_then_the_next_rooms_tune(string name, string player)
     {
         GameObject room = Strip.Children.Single(place => place.Name == name);
         Camera.Position = Camera.Position with { X = room.FindAnywhere(player)!.Position.X };
@@ -121,6 +122,16 @@ public sealed class StripTests : IDisposable
         stage.Tap(room.FindAnywhere(player)!);
         stage.Wait(1);
         Assert.DoesNotContain(Tunes(), tune => tune.Volume > 0);
+
+        float place = room.FindAnywhere(player)!.Position.X;
+        AudioSource music = World.Scenes.FindAll<NearbySound>().Single(sound => sound.leads && sound.Need<AudioSource>().IsPlaying)
+            .Need<AudioSource>();
+        foreach (int direction in (int[])[1, -1])
+        {
+            Camera.Position = Camera.Position with { X = place + direction * 8 };
+            stage.Frame(3);
+            Assert.Equal(0.7f, music.Volume, 0.05f);
+        }
 
         foreach (int direction in (int[])[1, -1])
         {
@@ -348,6 +359,26 @@ public sealed class StripTests : IDisposable
                 .Where(piece => piece.Name.StartsWith("cat-hat-") && piece.IsActive).Select(piece => piece.Name[8..])));
             Assert.Equal(isStarUp, kitchen.FindAnywhere("star")!.IsActive);
         }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_app_left_open_overnight_knows_the_new_day(bool wasMinimised)
+    {
+        stage.Dispose();
+        Calendar.TravelTo(new DateTime(2027, 5, 31, 20, 0, 0));
+        Begin();
+        Assert.Equal((Season.spring, "monday"), (SeasonController.currentSeason, Today()));
+        if (wasMinimised) stage.World.Pause(true);
+        Calendar.TravelTo(new DateTime(2027, 6, 1, 7, 0, 0));
+        if (wasMinimised) stage.World.Pause(false);
+        else stage.Wait(601);
+        Settle("Hub", isThere: true);
+        Assert.Equal((Season.summer, "tuesday"), (SeasonController.currentSeason, Today()));
+
+        static string Today() =>
+            Path.GetFileNameWithoutExtension(Strip.FindAnywhere("weekday")!.Need<WeekdayController>().readOutLoudSound.Clip!.Name);
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public sealed class HubScene : Scene
 
         Posts.Raise(scene, strip);
         scene.Add<WayOutAtNight>();
+        scene.Add(new NewDay { place = scene.Add<ReturnTicket>() });
         scene.Add(new RoomKeeper { strip = strip.Rect! });
         WayOut.Build(scene, GameMenu.Build(scene));
         GameObject music = scene.Add("music");

@@ -9,11 +9,14 @@ public sealed class NearbySound : Component
     /// <summary>Of the room's width: one hears a little beyond its border.</summary>
     const float UsualReach = 0.55f;
 
+    /// <summary>In world units: how far beyond the screen what leads falls silent.</summary>
+    const float FadeAway = 1.2f;
+
     static readonly List<NearbySound> enabled = [];
 
     public float volume = 0.6f;
 
-    /// <summary>In world units: silent from here on. Usually that is where the next room begins.</summary>
+    /// <summary>In world units: silent from here on. Usually the next room begins there, and what leads is out of sight.</summary>
     public float? reach;
 
     /// <summary>Else something else starts it, and this only keeps its loudness.</summary>
@@ -75,12 +78,19 @@ public sealed class NearbySound : Component
         if (leads && Audio.IsPlaying && !wasPlaying) AskOthersToMakeWay();
         wasPlaying = Audio.IsPlaying;
         if (Camera.Main is not { } camera) return;
-        float distance = Math.Abs(camera.Position.X - (leads ? GameObject : Room).Position.X);
-        nearness = Math.Clamp(2.5f * (1 - distance / Reach), 0, 1);
+        nearness = Math.Clamp(leads && reach is null ? NearnessWhileSeen(camera) : Nearness(camera), 0, 1);
         bool isLed = playsByItself && enabled.Exists(other => other.leads && other.Audio.IsPlaying && other.nearness > 0);
         float step = Time.Delta / StepBackTime;
         presence = Math.Clamp(isLed ? 0 : 1, presence - step, presence + step);
         Audio.Volume = volume * nearness * presence;
+    }
+
+    float Nearness(Camera camera) => 2.5f * (1 - Math.Abs(camera.Position.X - Room.Position.X) / Reach);
+
+    float NearnessWhileSeen(Camera camera)
+    {
+        float beyond = Math.Abs(camera.Position.X - Position.X) - camera.OrthographicSize * camera.Aspect;
+        return 1 - beyond / FadeAway;
     }
 
     void AskOthersToMakeWay()

@@ -1,0 +1,39 @@
+using Mox.Kaprio.App;
+using Mox.Kaprio.Seasons;
+using Pao.Shell.Menu;
+
+namespace Pao.Rooms.Hub;
+
+/// <summary>
+/// Opens the hub afresh once it has been left open until another day, so that whoever comes back finds that day's name, calendar and season.
+/// </summary>
+public sealed class NewDay : Component
+{
+    /// <summary>Seconds without a touch: nobody plays, and no story is being told any more.</summary>
+    const float Quiet = 600;
+
+    /// <summary>For the room that is in view.</summary>
+    public required ReturnTicket place;
+
+    readonly DateTime today = Calendar.Now.Date;
+    double lastTouch = Time.UnscaledNow;
+
+    protected override void Update()
+    {
+        if (Input.IsAnythingHeld) lastTouch = Time.UnscaledNow;
+        if (Calendar.Now.Date != today && Time.UnscaledNow - lastTouch >= Quiet) Begin();
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (!paused && Calendar.Now.Date != today) Begin();
+    }
+
+    /// <summary>Other rooms make the hub begin anew by themselves.</summary>
+    void Begin()
+    {
+        place.Stamp();
+        if (TimedEventsManager.Instance != null) TimedEventsManager.Instance.UpdateDateAndTime(notify: true);
+        if (AppFlowManager.Instance is { IsLoading: false } flow) flow.ReloadState();
+    }
+}
