@@ -19,8 +19,11 @@ public static class AppStart
             LoadBoot(additive: false);
             World.Scenes.Prepare(AppConfig.Instance.SplashScene.Path);
         }
-        // The app flow takes the scenes that it finds when it wakes for the present state.
-        else World.Scenes.Load(first).Completed += _ => LoadBoot(additive: true);
+        else World.Scenes.Load(first).Completed += _ =>
+        {
+            BringUpSystems(); // It may ask for them as soon as it starts.
+            LoadBoot(additive: true); // The app flow takes the scenes that it finds when it wakes for the present state.
+        };
 
         void LoadBoot(bool additive) => World.Scenes.Load(boot, additive).Completed += _ => BringUpSystems();
     }

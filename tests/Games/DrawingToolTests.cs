@@ -199,6 +199,32 @@ public sealed class DrawingToolTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_that_rests_on_the_finished_picture_deletes_nothing_and_chooses_no_paper()
+    {
+        TakeYellowPaper();
+        Take("BrushBtn", "red_brush");
+        ScriptedFinger hand = stage.Finger(1);
+        hand.Press(new(600, 500));
+        stage.Wait(3);
+        stage.Tap(readyButton.X, readyButton.Y);
+        stage.Wait(5);
+        hand.MoveTo(new(630, 500), 0.2f);
+        stage.Wait(1);
+        for (int i = 0; i < 2; i++)
+        {
+            stage.Tap(readyButton.X, readyButton.Y);
+            stage.Wait(2);
+        }
+        Assert.Single(SavedDrawings.List());
+
+        stage.Tap(Tool.Need<PiirtoDataPao>().againButton);
+        stage.Wait(2);
+        hand.Release();
+        stage.Wait(1);
+        Assert.True(Tool.isBackgroundMenuVisible);
+    }
+
+    [Fact]
     public void Without_a_camera_a_tap_beside_the_sheet_leaves_no_child_on_an_empty_page()
     {
         TakeYellowPaper();

@@ -103,6 +103,26 @@ public sealed class GearsTests : IDisposable
     }
 
     [Fact]
+    public void A_voice_that_comes_late_from_a_slow_disk_falls_into_step()
+    {
+        Open(1);
+        AudioSource[] voices = [.. Enumerable.Range(1, 2).Select(number => World.Scenes.Find($"voice-{number}")!.Need<AudioSource>())];
+        byte[] file = File.ReadAllBytes(AppFiles.PathOf("Audio/tone.mp3"));
+        var disk = new DownloadBuffer();
+        foreach (AudioSource voice in voices) voice.Clip = Clip.Load(new MemoryStream(file), "tone.mp3");
+        voices[1].Clip = Clip.LoadWhilePlaying(new DownloadStream(disk), "tone.mp3");
+        foreach (AudioSource voice in voices) voice.Play();
+        Train.GameObject.Add(new BarrelOrgan { train = Train, groan = voices[0].Clip! });
+        stage.Wait(0.5f);
+
+        disk.Append(file);
+        disk.Complete();
+        SpinWait.SpinUntil(() => voices[1].Clip!.IsComplete, 5000);
+        stage.Wait(0.5f);
+        Assert.Equal(voices[0].SamplePosition, voices[1].SamplePosition);
+    }
+
+    [Fact]
     public void Whatever_has_a_face_giggles_and_no_tap_stops_the_work()
     {
         Open(1);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using Microsoft.Xna.Framework.Input;
 
 namespace Pao.Tests;
 
@@ -13,7 +14,16 @@ public sealed class WindowTests
     {
         (int exitCode, string output) = Open("by itself");
         Assert.Equal(0, exitCode);
-        Assert.Matches("(?s)drawn.*rested.*quit", output);
+        Assert.Matches("(?s)drawn.*may lock.*rested.*stays awake.*quit", output);
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_full_screen_finds_the_window_as_large_as_before()
+    {
+        using Process screen = StartScreen("1366x768x24 +extension GLX", out string display);
+        string output = Open("by F11", display).Output;
+        screen.Kill();
+        Assert.Matches("(?s)full screen 1366 x 768.*window 900 x 500", output);
     }
 
     [Fact]
@@ -115,6 +125,7 @@ public sealed class WindowTests
             scene.AddCamera(Color.Lime);
             scene.AddCard(Color.Red);
             if (ending == "by itself") scene.Add<Closer>();
+            else if (ending == "by F11") scene.Add<Resizer>();
             else scene.Add(new LoggedOut { ended = ending == "by signal" ? $"{Environment.ProcessId}" : ending.Split(' ')[^1] });
         }
     }
@@ -138,16 +149,44 @@ public sealed class WindowTests
             if (paused)
             {
                 drawn = 1;
+                Console.WriteLine(MayLock() ? "may lock" : "keeps awake");
                 Task.Delay(500).ContinueWith(_ => Call("SDL_ShowWindow"));
                 return;
             }
             Console.WriteLine(drawn == 1 ? "rested" : "drawn while hidden");
+            Console.WriteLine(MayLock() ? "may lock" : "stays awake");
             World.Current.RequestQuit();
         }
 
         protected override void OnApplicationQuit() => Console.WriteLine("quit");
 
+        static unsafe bool MayLock() => ((delegate* unmanaged[Cdecl]<int>)SdlLibrary.Find("SDL_IsScreenSaverEnabled"))() != 0;
+
         static unsafe void Call(string function) => ((delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find(function))(opened.Handle);
+    }
+
+    /// <summary>Gives the window another size, then fills the screen and comes back.</summary>
+    sealed class Resizer : Component
+    {
+        protected override void Start() => StartRoutine(Run());
+
+        static unsafe void Resize(int width, int height) =>
+            ((delegate* unmanaged[Cdecl]<nint, int, int, void>)SdlLibrary.Find("SDL_SetWindowSize"))(opened.Handle, width, height);
+
+        static IEnumerator<Wait> Run()
+        {
+            Resize(900, 500);
+            yield return Wait.Seconds(0.5f);
+            foreach (string what in (string[])["full screen", "window"])
+            {
+                Input.Push(Keys.F11, isDown: true);
+                yield return Wait.Frame;
+                Input.Push(Keys.F11, isDown: false);
+                yield return Wait.Seconds(0.5f);
+                Console.WriteLine($"{what} {opened.ClientBounds.Width} x {opened.ClientBounds.Height}");
+            }
+            World.Current.RequestQuit();
+        }
     }
 
     /// <summary>The system ends the app, or its screen, as soon as it is seen.</summary>

@@ -1,6 +1,8 @@
 using Mox.Kaprio.App;
 using Mox.PAO;
+using Mox.Kaprio.Permissions;
 using Pao.Play;
+using Pao.Shell.Content;
 
 namespace Pao.Tests;
 
@@ -60,6 +62,20 @@ public class StartTests
     }
 
     [Fact]
+    public void A_scene_that_the_app_starts_with_can_ask_for_a_microphone_at_once()
+    {
+        AppAssets.Register();
+        using var stage = new Stage(new SceneList().Add(AllScenes.Boot).Add(() => new AskingScene()), loadsInBackground: true);
+        AppStart.Open("Asking");
+        for (int i = 0; i < 600 && World.Scenes.Get("Boot") is null; i++)
+        {
+            stage.Frame();
+            Thread.Sleep(10);
+        }
+        Assert.True(World.Scenes.Find<Asker>()!.hasFoundSomebody);
+    }
+
+    [Fact]
     public void The_splash_brings_the_app_flow_along_when_it_was_opened_alone()
     {
         using var app = new AppStage();
@@ -68,5 +84,19 @@ public class StartTests
         app.Stage.Wait(4);
         app.Settle();
         Assert.Equal("Boot Hub", AppStage.Loaded);
+    }
+
+    sealed class AskingScene : Scene
+    {
+        public override string Path => "Assets/Asking.scena";
+
+        protected override void Build(SceneBuilder scene) => scene.Add<Asker>();
+    }
+
+    sealed class Asker : Component
+    {
+        public bool hasFoundSomebody;
+
+        protected override void Start() => hasFoundSomebody = Permissions.Instance != null;
     }
 }

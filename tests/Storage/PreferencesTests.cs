@@ -77,6 +77,20 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Photos_that_come_before_the_values_that_name_them_are_set_aside()
+    {
+        using (var store = new PreferenceStore(Place)) store.Set("photo", photo);
+        File.Delete(ValuesFile);
+        for (int start = 0; start < 2; start++)
+            using (var store = new PreferenceStore(Place))
+                store.Set("stars", start);
+        string aside = Assert.Single(Directory.GetDirectories(folder.Path, "preferences.damaged-*"));
+        Assert.Single(Directory.GetFiles(aside));
+        using var again = new PreferenceStore(Place);
+        Assert.Equal(1, again.Get("stars", 0));
+    }
+
+    [Fact]
     public void One_damaged_bit_costs_one_value_at_most()
     {
         string[] levels = [.. Enumerable.Range(1, 6).Select(level => $"level {level}")];

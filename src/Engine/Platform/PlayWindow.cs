@@ -20,7 +20,6 @@ public sealed class PlayWindow : Game
     readonly GraphicsDeviceManager graphics;
     readonly Speaker speaker;
     readonly EndSignals endSignals;
-    readonly Point usualSize;
     WindowInput input = null!;
     bool isFrameOpen, isLeft, hasLostFocus;
     int lastDrawn;
@@ -30,14 +29,13 @@ public sealed class PlayWindow : Game
     {
         if (!Desktop.IsThere) throw new CannotStartException("There is no screen to play on. Please start the app from the desktop.");
         (this.world, startsFullScreen) = (world, fullScreen);
-        usualSize = Desktop.WindowSize;
         endSignals = new EndSignals(world);
         graphics = new GraphicsDeviceManager(this)
         {
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
             HardwareModeSwitch = false,
         };
-        Prefer(usualSize);
+        Prefer(Desktop.WindowSize);
         // Painting into textures goes on between drawing the picture's parts: it must not lose them.
         graphics.PreparingDeviceSettings += (_, settings) =>
             settings.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
@@ -157,13 +155,14 @@ public sealed class PlayWindow : Game
         world.Pause(leave);
     }
 
-    /// <summary>Where no window manager enlarges the window, it needs the size before.</summary>
+    /// <summary>Where no window manager enlarges the window, it needs the size before. Afterwards it gets back the one that it has now.</summary>
     void FillScreen()
     {
+        Point now = Window.ClientBounds.Size;
         Prefer(DisplaySize);
         graphics.ApplyChanges();
         graphics.ToggleFullScreen();
-        Prefer(usualSize);
+        Prefer(now);
     }
 
     void Prefer(Point size) => (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
