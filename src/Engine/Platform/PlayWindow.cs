@@ -155,7 +155,7 @@ public sealed class PlayWindow : Game
         world.Pause(leave);
     }
 
-    /// <summary>Where no window manager enlarges the window, it needs the size before. Afterwards it gets back the one that it has now.</summary>
+    /// <summary>Where no window manager enlarges the window, it needs the size before. It gets back the one it has now.</summary>
     void FillScreen()
     {
         Point now = Window.ClientBounds.Size;

@@ -5,7 +5,7 @@ using Pao.Shell.Menu;
 namespace Pao.Rooms.Hub;
 
 /// <summary>
-/// Opens the hub afresh once it has been left open until another day, so that whoever comes back finds that day's name, calendar and season.
+/// Opens the hub afresh once it has been left open until another day, so that whoever comes back finds its name, calendar and season.
 /// </summary>
 public sealed class NewDay : Component
 {
