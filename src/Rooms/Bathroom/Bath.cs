@@ -45,7 +45,7 @@ static class Bath
     {
         float end = start + 0.6f + height * 0.4f;
         return animation
-            .Show(bubble, (start, true), (end, false))
+            .Show(bubble, (start - 0.1f, false), (start, true), (end, false))
             .Move(bubble, Axis.Y, (start, 0), (end, height, Ease.OutSine))
             .Move(bubble, Axis.X, (start, 0), (start + 0.5f, aside), (end, aside * 0.5f))
             .Scale(bubble, (start, 0.1f), (start + 0.4f, 1, Ease.OutBack), (end - 0.1f, 1.1f), (end, 1.6f));
