@@ -14,7 +14,7 @@ static class Guests
             .Rotate("", (0, 0), (0.5f, 2.5f), (1.5f, -2.5f), (2, 0))
             .Rotate("guest-arm-1", (0, 0), (0.3f, 28), (0.6f, 0), (0.9f, 28), (1.2f, 0), (2, 0))),
         ("guest-moose", 3.4f, new Animation("greet")
-            .Move("", Axis.Y, (0, 0), (0.25f, 0.1f), (0.5f, 0), (1.6f, 0))
+            .Scale("", Axis.Y, (0, 1), (0.25f, 1.03f), (0.5f, 1), (1.6f, 1))
             .Rotate("guest-arm-2", (0, 0), (0.25f, 30), (0.5f, -8), (0.75f, 30), (1, 0), (1.6f, 0))),
         ("guest-snail", 4.4f, new Animation("arrive")
             .Move("", Axis.X, (0, -0.25f), (4.4f, 0.1f))
