@@ -103,4 +103,45 @@ public class GoalTests
         }
         Assert.True(crystal.CollectiblePickedUpFirstTime);
     }
+
+    /// <summary>Baths in the lower middle, to its right and to its left.</summary>
+    [Theory]
+    [InlineData("forest_09"), InlineData("forest_06"), InlineData("forest_01")]
+    public void What_may_follow_hides_nobody_in_the_bath(string level)
+    {
+        using Stage stage = LevelStage.Open(level);
+        stage.Wait(0.5f);
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        foreach (GameObject goo in bath.goos.Where(goo => !bath.Has(goo))) goo.Position = bath.Position;
+        stage.Wait(7);
+        GameKit kit = World.Scenes.Find<GameKit>()!;
+        Assert.All([kit.again, kit.next, World.Scenes.Find<GUIScript>()!.toMap], button =>
+        {
+            Assert.True(button.IsActive);
+            Vector2 middle = ScriptedFinger.PlaceOf(button);
+            Assert.All(bath.goos, goo =>
+                Assert.True(Vector2.Distance(middle, Camera.Main!.WorldToScreen(goo.Position).ToVector2()) > 150));
+        });
+    }
+
+    /// <summary>A level of each world.</summary>
+    [Theory]
+    [InlineData("forest_06"), InlineData("beach_07"), InlineData("darkforest_03"), InlineData("castle_07"), InlineData("temple_02")]
+    [InlineData("coastcastle_02"), InlineData("autumn_06"), InlineData("autumn_21"), InlineData("hybrid_04")]
+    public void The_hand_shows_only_somebody_who_is_not_in_the_bath_yet(string level)
+    {
+        using Stage stage = LevelStage.Open(level);
+        stage.Wait(0.5f);
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        GuidingHand hand = World.Scenes.Find<GameKit>()!.hand;
+        for (GameObject[] outside = Outside(); outside.Length > 1; outside = Outside())
+        {
+            GameObject shown = hand.Next!.Value.What;
+            Assert.Contains(shown, outside);
+            shown.Position = bath.Position;
+            stage.Wait(0.3f);
+        }
+
+        GameObject[] Outside() => [.. bath.goos.Where(goo => !bath.Has(goo))];
+    }
 }

@@ -10,6 +10,7 @@ sealed class Autumn09 : Level
     {
         GameObject mill = level.Thing("mill", "mill");
         mill.Layer = GooLayers.Wall;
+        level.Stage.Piece("mill-face").Add<UprightScript>();
         mill.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
         mill.Add(new CircleCollider2D { Radius = Hub });
         float length = 2 * level.Plan.Reach("mill");

@@ -28,6 +28,7 @@ sealed class Castle11 : Level
     {
         const float thick = 0.4f;
         GameObject gear = level.Thing("great gear", Aboard);
+        level.Stage.Piece("gear-face").Add<UprightScript>();
         gear.Layer = GooLayers.Wall;
         gear.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
         float length = level.Plan.Reach(Aboard);

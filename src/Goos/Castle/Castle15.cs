@@ -16,7 +16,7 @@ sealed class Castle15 : Level
         string isMoon = level.PlainDial("dial", "button-2", lights[1], Moon);
         level.Riddle.When("button-1", null, (now, _) => now.Do(IsLit("lamp-1")));
         level.Riddle.When("button-3", null, (now, _) => now.Do(IsLit("lamp-3")));
-        GameObject crystal = level.Stone("great-crystal", looks: level.Stage.Piece("jewel"), radius: 1.035f), socket = level.Stage.Piece("socket");
+        GameObject crystal = level.Stone("great-crystal", looks: level.Stage.Piece("jewel")), socket = level.Stage.Piece("socket");
 
         C21Part4MasterScript finale = Finale(level);
         finale.buttons = [.. buttons.Select(button => button.GameObject)];

@@ -8,15 +8,10 @@ sealed class Autumn34 : Level
 
     public override void Build(LevelBuilder level)
     {
-        GameObject inwards = level.Conveyor("draught-1", Width, now => now.IsDone(Turned));
-        GameObject onwards = level.Conveyor("draught-2", Width, now => !now.IsDone(Turned));
-        ConveyorScript first = inwards.Need<ConveyorScript>(), second = onwards.Need<ConveyorScript>();
-        second.isReverse = false;
-        foreach (ConveyorScript draught in new[] { first, second })
-        {
-            level.Light(draught.GameObject, 11);
-            draught.isGale = true;
-        }
+        GameObject inwards = level.Conveyor("draught-1", Width, now => now.IsDone(Turned), isGale: true);
+        GameObject onwards = level.Conveyor("draught-2", Width, now => !now.IsDone(Turned), isGale: true);
+        onwards.Need<ConveyorScript>().isReverse = false;
+        foreach (GameObject draught in new[] { inwards, onwards }) level.Light(draught, 11);
         level.TurnForGood(Turned, ["damper-1", "damper-2"], inwards, onwards);
         level.Riddle.AddSpot("rest");
         level.Rock("loaf", "loaf");

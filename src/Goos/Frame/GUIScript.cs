@@ -8,6 +8,12 @@ public sealed class GUIScript : Component
 {
     const float Joy = 2.5f;
 
+    /// <summary>In points of the screen: how high the buttons reach and how far to either side, and how far they can go aside.</summary>
+    const float High = 300, Wide = 375, Aside = 570;
+
+    /// <summary>How far bathers reach from the middle of their bath.</summary>
+    const float Splash = 2.7f;
+
     public required GameKit kit;
     public required GameObject toMap;
     public PauseMenuButtonScript pauseMenuButton = null!;
@@ -31,7 +37,18 @@ public sealed class GUIScript : Component
         isShown = true;
         if (crystal != null) KeepCrystal(crystal);
         nextWorld?.CheckLevel();
+        if (pauseMenuButton.forestGoalScript.target is { } bath) kit.buttonsAt = PlaceBeside(bath) / 100;
         kit.Finish(LevelConfigScript.NextLevelName(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
+    }
+
+    /// <summary>Where the buttons hide nobody who is glad, in points to the right of the screen's middle.</summary>
+    static float PlaceBeside(GameObject bath)
+    {
+        Camera eye = Camera.Main!;
+        Vector3 middle = eye.WorldToScreen(bath.Position);
+        float reach = Splash * Screen.Height / (2 * eye.OrthographicSize), x = middle.X - Screen.Width / 2f;
+        bool isHidden = middle.Y - reach < High && MathF.Abs(x) < Wide + reach;
+        return isHidden ? x < 0 ? Aside : -Aside : 0;
     }
 
     /// <summary>All around it trembles with joy when it is new.</summary>

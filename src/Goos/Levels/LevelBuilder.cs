@@ -173,7 +173,7 @@ public sealed class LevelBuilder
         (walls.Tag, walls.Layer, walls.SiblingIndex) = ("Wall", GooLayers.Wall, 0); // so that fingers meet first what hangs on them
         foreach (Vector2[] bar in Plan.Bars()) walls.Add(new PolygonCollider2D { Points = bar });
 
-        if (Stage.Has(Glow)) Stage.Piece(Glow).Need<SpriteRenderer>().SortingOrder = Darkness.PaintOrder + 1;
+        if (Stage.Has(Glow)) ShineByItself(Stage.Piece(Glow));
 
         foreach (string mark in Plan.Marks) Decorations.Build(this, mark);
         build(this);
@@ -183,6 +183,13 @@ public sealed class LevelBuilder
         AddHints(goos);
         foreach (Action<GameObject[]> add in later) add(goos);
         return goos;
+    }
+
+    /// <summary>As bright as drawn in any dark, and yet under all that stands before it.</summary>
+    void ShineByItself(GameObject piece)
+    {
+        Sprite shape = piece.Need<SpriteRenderer>().Sprite!;
+        Night!.Light(piece, shape, shape.Size.X, Color.White);
     }
 
     internal GameObject Drawn(string piece) => (Array.Find(looks, sheet => sheet.Has(piece)) ?? looks[0]).Piece(piece);

@@ -19,6 +19,7 @@ sealed class Coastcastle14 : Level
             ring.TurnedBy(level, corridor + "-button", Right, Left);
             (ring.doorways, ring.stuckSound) = ([Doorway(level, ring, 90), Doorway(level, ring, 270)], level.Sound("rattle"));
             ring.deadEnds = 180;
+            foreach (GameObject picture in level.Stage.Piece(corridor + "-pictures").Children) picture.Add<UprightScript>();
             keeper.rings.Add((ring, level.Plan.Reach(corridor)));
         }
         GameObject outer = level.Things.Find(corridors[0])!;

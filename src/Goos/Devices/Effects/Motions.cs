@@ -73,6 +73,12 @@ public sealed class SimpleRotationScript : Component
     protected override void Update() => GameObject.LocalAngle += rotationSpeed * Time.Delta;
 }
 
+/// <summary>A face on a wheel: looks straight at the child however the wheel stands.</summary>
+public sealed class UprightScript : Component
+{
+    protected override void LateUpdate() => GameObject.Rotation = Quaternion.Identity;
+}
+
 /// <summary>Is always where something else is.</summary>
 public class FollowScript : Component
 {

@@ -32,7 +32,7 @@ public static class KeyBuilding
             level.Riddle.When(mark, null, (now, goo) => now.IsDone(CarriedBy(keyMark, goo)) ? now.Do(unlocked) : now);
             GameObject hole = level.Thing("keyhole", mark);
             level.Area(hole);
-            KeyLock keyLock = hole.Add(new KeyLock { key = key, door = opens });
+            KeyLock keyLock = hole.Add(new KeyLock { key = key, door = opens, shackle = hole.FindAnywhere("keyhole-shackle") });
             key.targets.Add(keyLock);
             level.Riddle.Sign(unlocked, () => !key.targets.Contains(keyLock));
         }

@@ -24,6 +24,7 @@ public sealed class KeyScript : Component, ISignals
     {
         if (!targets.Remove(opened)) return;
         opened.door.Send(Messages.Activate);
+        opened.shackle?.RotateTo(KeyLock.Open, 0.4f, Ease.OutBack);
         PlaySound(unlockSound);
         if (targets.Count > 0) return;
         GameObject.ScaleTo(0, 0.4f, Ease.InBack); // it has done its work
@@ -50,8 +51,13 @@ public sealed class KeyScript : Component, ISignals
 /// <summary>A keyhole: opens its door for whoever carries the key.</summary>
 public sealed class KeyLock : Component
 {
+    internal const float Open = -40;
+
     public required KeyScript key;
     public required GameObject door;
+
+    /// <summary>The bow of a padlock. Null where the door itself is the lock.</summary>
+    public GameObject? shackle;
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {

@@ -10,15 +10,18 @@ public static class ConveyorBuilding
         /// <param name="mark">A line along its middle. It rolls towards the line's start, until it is switched.</param>
         /// <param name="width">Of the passage that it fills.</param>
         /// <param name="rider">A piece of the level's drawing that has been going round on it for ever.</param>
-        public GameObject Conveyor(string mark, float width, Func<Situation, bool> isTurned, GameObject? rider = null)
+        /// <param name="isGale">It tears goos out of the hand, so that they only ever get to its other end.</param>
+        public GameObject Conveyor(
+            string mark, float width, Func<Situation, bool> isTurned, GameObject? rider = null, bool isGale = false)
         {
             Vector2[] line = level.Plan.Line(mark);
             Vector2 way = Vector2.Normalize(line[^1] - line[0]), across = new Vector2(-way.Y, way.X) * width / 2;
             level.Plan.AddLine(mark + " stream", level.Plan.Spot(mark) - across, level.Plan.Spot(mark) + across);
-            level.Riddle.Open(mark + " stream", isTurned);
+            level.Riddle.Open(mark + " stream", now => !isGale && isTurned(now));
             string end = level.Plan.AddSpot(mark + " end", line[0]), start = level.Plan.AddSpot(mark + " start", line[^1]);
             level.Riddle.AddSpot(end);
             level.Riddle.When(start, null, (now, goo) => isTurned(now) ? now : now.Move(goo, end));
+            if (isGale) level.Riddle.When(end, null, (now, goo) => isTurned(now) ? now.Move(goo, start) : now);
 
             BoxCollider2D area = level.BeltArea(mark, width);
             GameObject belt = area.GameObject;
@@ -28,6 +31,7 @@ public static class ConveyorBuilding
                 belt = area,
                 turnSound = level.Sound("belt"),
                 isReverse = true,
+                isGale = isGale,
                 turnsMeanwhile = true,
             });
             level.Ribs(belt, conveyor, level.Plan.Length(mark), rider);

@@ -6,7 +6,7 @@ public sealed class StoneScript : Component
 {
     public float radius = 0.95f;
 
-    /// <summary>Else it slides.</summary>
+    /// <summary>As often round as fits its groove, so that its face is upright at both ends. Else it slides.</summary>
     public bool rolls = true;
     public required GameObject look;
     public Vector2 end;
@@ -14,6 +14,8 @@ public sealed class StoneScript : Component
 
     const float There = 0.15f;
 
+    /// <summary>Degrees by which it turns for each unit that it is pushed along.</summary>
+    Vector2 turn;
     Vector3 lastPlace;
     bool isLeaving;
 
@@ -28,13 +30,19 @@ public sealed class StoneScript : Component
         isLeaving = true;
     }
 
-    protected override void Start() => lastPlace = Position;
+    protected override void Start()
+    {
+        lastPlace = Position;
+        if (!rolls) return;
+        Vector2 groove = end - Position.ToVector2();
+        float turns = MathF.Round(groove.Length() / (MathF.Tau * radius)) * (groove.X < 0 ? 1 : -1);
+        turn = 360 * turns * groove / groove.LengthSquared();
+    }
 
     protected override void Update()
     {
-        float rolled = Vector3.Distance(Position, lastPlace);
+        look.LocalAngle += Vector2.Dot((Position - lastPlace).ToVector2(), turn);
         lastPlace = Position;
-        if (rolls) look.LocalAngle -= MathHelper.ToDegrees(rolled / radius);
         bool isThere = Vector2.Distance(Position.ToVector2(), end) < There;
         isLeaving &= isThere;
         if (HasArrived || isLeaving || !isThere) return;

@@ -30,6 +30,7 @@ public static class PaddleWheelBuilding
             wheel.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, Mass = 8, IsSmooth = true });
             wheel.Add<HingeJoint2D>();
             GameObject? rest = level.HasThing("turn-rest") ? level.Look("turn-rest", wheel) : null;
+            rest?.Add<UprightScript>();
             ParticleSystem smoke = level.Crumbs(wheel, "smoke");
             (smoke.Rate, smoke.Area) = (5, new Vector2(reach, reach));
             return wheel.Add(new T
