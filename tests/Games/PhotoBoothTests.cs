@@ -68,6 +68,18 @@ public sealed class PhotoBoothTests : IDisposable
         Assert.False(booth.placeholderSprite.IsActive);
     }
 
+    [Theory]
+    [InlineData("knob")]
+    [InlineData("feeler")]
+    [InlineData("listener")]
+    public void Whoever_sits_there_instead_covers_nothing_of_the_chest(string thing)
+    {
+        Enter();
+        var piece = World.Scenes.Find(thing)!.Need<Prop>();
+        stage.Tap(piece.GameObject);
+        Assert.False(piece.IsResting);
+    }
+
     [Fact]
     public void A_camera_that_shows_nothing_can_be_left_for_the_other_one()
     {

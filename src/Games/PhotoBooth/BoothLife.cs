@@ -19,6 +19,16 @@ static class BoothLife
 
     static readonly Animation knock = new Animation("knock").Sound(0, "knock").Squash("", 0.2f, 0.5f);
 
+    /// <summary>Whoever is in the closed drawer feels for its knob, and is caught.</summary>
+    static readonly Animation feel = new Animation("feel")
+        .Rotate("", (0, 0), (1.1f, 4, Ease.InOutSine), (1.5f, 1, Ease.InOutSine), (1.9f, 4, Ease.InOutSine), (3.4f, 0, Ease.InOutSine)).Loop();
+    static readonly Animation hide = new Animation("hide")
+        .Sound(0, "pluck").Scale("", Axis.Y, (0, 1), (0.16f, 0, Ease.InQuad), (1.3f, 0), (1.8f, 1, Ease.OutBack))
+        .Scale("", Axis.X, (0, 1), (0.16f, 0.5f, Ease.InQuad), (1.3f, 0.5f), (1.8f, 1, Ease.OutBack));
+
+    static readonly Animation listen = new Animation("listen")
+        .Sound(0, "peep").Scale("", Axis.Y, (0, 1), (0.25f, -0.9f, Ease.OutBack), (1.6f, -0.9f), (1.9f, 1, Ease.OutBounce));
+
     public static void Add(Artwork booth)
     {
         booth.Alive("bulbs-1", even);
@@ -26,5 +36,7 @@ static class BoothLife
         booth.Prop("bird", null, peck);
         booth.Prop("pinned", null, swing);
         booth.Prop("knob", null, knock);
+        booth.Prop("feeler", feel, hide);
+        booth.Prop("listener", null, listen);
     }
 }
