@@ -33,4 +33,23 @@ public class DrawingCheckTests
         if (expected is null) Assert.Empty(mistakes);
         else Assert.Contains(expected, Assert.Single(mistakes));
     }
+
+    [Theory]
+    [InlineData("a bell that turns in its middle", "M300 100H420V160H300Z", "350,130", "right")]
+    [InlineData("a bell that hangs from the edge", "M200 -20H260V40H200Z", "230,0", null)]
+    [InlineData("a bell whose edge wanders", "M340 100H403V160H340Z", "360,130", null)]
+    [InlineData("a hill from edge to edge", "M-20 100H420V160H-20Z", "200,130", null)]
+    [InlineData("what never moves", "M360 100H420V160H360Z", null, null)]
+    public void What_the_edge_of_the_sheet_cuts_off_is_asked_about(string thing, string path, string? pivot, string? side)
+    {
+        string file = Path.GetTempFileName(), turnsAt = pivot is null ? "" : $"data-pivot=\"{pivot}\"";
+        File.WriteAllText(file, $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 300"><g id="a" {turnsAt}><path d="{path}" fill="#DE5B47"/></g></svg>
+            """);
+        string[] doubts = [.. DrawingCheck.Doubts(file)];
+        File.Delete(file);
+
+        if (side is null) Assert.True(doubts.Length == 0, thing);
+        else Assert.Contains($"the {side} edge", Assert.Single(doubts));
+    }
 }

@@ -1,4 +1,4 @@
-// Shows a drawing as the app will show it, lists its pieces and names common mistakes:
+// Shows a drawing as the app will show it, lists its pieces, names common mistakes (!) and asks about what may be one (?):
 //   dotnet run --project tools/Art -- src/Rooms/Kitchen/kitchen.svg kitchen.png [night]
 using SkiaSharp;
 
@@ -29,6 +29,8 @@ foreach (Piece piece in drawing.Pieces)
 }
 string[] mistakes = [.. DrawingCheck.Mistakes(args[0])];
 foreach (string mistake in mistakes) Console.WriteLine("! " + mistake);
+if (mistakes.Length == 0)
+    foreach (string doubt in DrawingCheck.Doubts(args[0])) Console.WriteLine("? " + doubt);
 return Log.ErrorCount + mistakes.Length > 0 ? 1 : 0;
 
 bool IsVisible(Piece piece) => !piece.Hidden && (piece.Parent is null || IsVisible(drawing.Piece(piece.Parent)));

@@ -22,6 +22,14 @@ public static partial class DrawingCheck
         return [.. Colours(text), .. Ids(root), .. References(Borrowing.Read(file)), .. Order(root), .. Letters(root)];
     }
 
+    /// <summary>What is right in some places, and a fault in others: only who knows how the piece moves can tell.</summary>
+    public static IEnumerable<string> Doubts(string file)
+    {
+        var sheet = new Sheet(Borrowing.Read(file), File.ReadAllText(ArtFiles.SharedShapes));
+        return CutPieces.Find(sheet).Select(cut =>
+            $"the piece '{cut.Piece.Id}' is cut off at the {cut.Side} edge: draw it further in if it is ever seen away from there");
+    }
+
     static IEnumerable<string> Colours(string text) =>
         Palette.Colour.Matches(text).Select(match => match.Value).Except(Palette.Colours, StringComparer.OrdinalIgnoreCase)
             .Select(colour => $"{colour} is not in palette.txt, so it will not change with day and season");
