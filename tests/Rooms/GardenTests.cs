@@ -38,6 +38,20 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void The_cloud_rains_where_it_is()
+    {
+        GameObject puff = room.Piece("cloud-puff");
+        stage.Wait(14);
+        float away = puff.Position.X;
+        stage.Tap(room.Piece("cloud"));
+        for (int i = 0; i < 40; i++)
+        {
+            stage.Wait(0.1f);
+            Assert.InRange(puff.Position.X, away - 0.5f, away + 0.5f);
+        }
+    }
+
+    [Fact]
     public void A_hundred_wild_taps_leave_nothing_open_or_lost()
     {
         string[] changing = [.. Pot(1).plants.Concat(Pot(2).plants).Select(plant => plant.Name)];

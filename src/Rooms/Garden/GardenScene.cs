@@ -33,7 +33,8 @@ public sealed class GardenScene : HubRoom
         room.Alive("night-beam", Sea.Beam);
         room.Prop("ship", Sea.Ride, Sea.Voyage);
         room.Prop("sun", null, Sea.Sunset);
-        room.Prop("cloud", Sea.Drift, Sea.Rain);
+        room.Alive("cloud-way", Sea.Drift);
+        room.Prop("cloud", null, Sea.Rain);
         room.Piece("layer-sky").Add(new Ambience { day = "birds", night = "crickets", volume = 0.4f });
     }
 

@@ -37,8 +37,7 @@ static class Sea
         .Scale("", Axis.Y, (0, 1), (0.12f, 0.9f), (0.5f, 1.15f), (0.8f, 1), (2, 1.15f), (2.6f, 0.95f), (3, 1));
 
     public static readonly Animation Drift = new Animation("drift")
-        .Move("", Axis.X, (0, 0), (14, 2.4f), (34, -2), (44, 0))
-        .Loop();
+        .Move("", Axis.X, (0, 0), (14, 2.4f), (34, -2), (44, 0));
 
     public static readonly Animation Rain = new Animation("rain")
         .Sound(0.15f, "rain")

@@ -6,6 +6,9 @@ public sealed class ParticleLauncher : Component
 {
     const int Drops = 4;
 
+    /// <summary>A splat is drawn white, which the night only dims: brown things turn bluer.</summary>
+    static readonly Vector3 moonlight = new(0.68f, 0.85f, 1.36f);
+
     public Color splatColorLight = new(0.8f, 0.69f, 0.22f), splatColorDark = new(0.7f, 0.6f, 0.196f);
 
     public required ParticleDecalPool splatDecalPool;
@@ -25,5 +28,9 @@ public sealed class ParticleLauncher : Component
 
     protected override void Awake() => Particles.OnHit.Add(this, (l, hit) => l.splatDecalPool.ParticleHit(hit, l.DrawColor()));
 
-    Color DrawColor() => Chance.Float() <= 0.5f ? splatColorLight : splatColorDark;
+    Color DrawColor()
+    {
+        Color mud = Chance.Float() <= 0.5f ? splatColorLight : splatColorDark;
+        return DayNightEventManager.IsNight ? new Color(mud.ToVector3() * moonlight) : mud;
+    }
 }
