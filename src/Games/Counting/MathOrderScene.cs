@@ -15,7 +15,7 @@ public sealed class MathOrderScene : GameScene
         [new(-0.5f, 0.45f), new(0.5f, 0.45f)],
         [new(-0.7f, 0.4f), new(0, 0.75f), new(0.7f, 0.4f)],
         [new(-0.5f, 0.95f), new(0.5f, 0.95f), new(-0.5f, 0.1f), new(0.5f, 0.1f)],
-        [new(-0.75f, 0.95f), new(0.75f, 0.95f), new(0, 0.55f), new(-0.75f, 0.1f), new(0.75f, 0.1f)],
+        [new(-0.55f, 0.95f), new(0.55f, 0.95f), new(0, 0.55f), new(-0.75f, 0.1f), new(0.75f, 0.1f)],
     ];
 
     public override string Path => "Assets/Games/mg_Math_2.scena";

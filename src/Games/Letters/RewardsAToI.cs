@@ -44,7 +44,7 @@ static class RewardsAToI
             .Scale("dino", Axis.X, (0, 1), (0.3f, -1, Ease.InOutSine), (0.6f, 1, Ease.InOutSine), (0.9f, -1, Ease.InOutSine),
                 (1.2f, 1, Ease.InOutSine))
             .Scale("tutu", Axis.Y, (0, 1), (0.4f, 0.6f), (1.2f, 0.6f), (1.5f, 1.2f), (1.7f, 1))
-            .Move("plate-3", (0.9f, 0, 0), (1.5f, -2.4f, 1.1f, Ease.OutQuad), (1.8f, -2.4f, 0.98f), (3, -2.4f, 0.98f),
+            .Move("plate-3", (0.9f, 0, 0), (1.5f, -2.4f, 1.35f, Ease.OutQuad), (1.8f, -2.4f, 1.16f), (3, -2.4f, 1.16f),
                 (3.4f, 0, 0, Ease.InOutSine))
             .Move("plate-2", (1.1f, 0, 0), (1.8f, -1.56f, -0.45f, Ease.InOutSine), (3, -1.56f, -0.45f), (3.4f, 0, 0, Ease.InOutSine))
             .Move("plate-1", (1.3f, 0, 0), (1.9f, -0.3f, -2.88f, Ease.InQuad), (3, -0.3f, -2.88f), (3.4f, 0, 0, Ease.InOutSine))
@@ -109,6 +109,7 @@ static class RewardsAToI
             .Show("ball", (0, false), (0.4f, true), (4, false))
             .Move("ball", Axis.X, (0.4f, 0), (1.1f, 1.7f, Ease.InOutSine), (1.9f, -1.6f, Ease.InOutSine), (2.5f, 0, Ease.OutBack))
             .Rotate("ball", (0.4f, 0), (1.1f, -110, Ease.InOutSine), (1.9f, 110, Ease.InOutSine), (2.5f, 0, Ease.OutBack))
+            .Move("ball", Axis.Y, (2.3f, 0), (2.6f, 0.16f, Ease.OutBack), (3.8f, 0.16f), (4, 0))
             .Scale("ball", Axis.Y, (2.5f, 1), (2.9f, 1.05f), (3.3f, 0.97f), (3.7f, 1.05f), (4, 1))
             .Show("pillow", (0, false), (2.3f, true), (4, false)).Scale("pillow", (2.3f, 0.3f), (2.6f, 1, Ease.OutBack))
             .Show("dream", (0, false), (2.6f, true), (4, false)).Move("dream", (2.6f, -0.3f, -0.4f), (4, 0.2f, 0.4f))

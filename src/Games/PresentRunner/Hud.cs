@@ -22,9 +22,11 @@ sealed class Hud
         sheet.Rect!.Size = Screen.Size / Scale;
         sheet.LocalScale = new Vector3(Scale / Screen.UnitsPerWorldUnit);
 
-        Picture(scene, sheet, finish.Piece("plate"), -301, 172);
-        Picture(scene, sheet, finish.Piece("nest"), -337, 168, 0.8f);
-        Label points = Number(scene, sheet, -277, 172, NumberSize);
+        Sum = scene.Add("sum", sheet);
+        Sum.Add<RectTransform>();
+        Picture(scene, Sum, finish.Piece("plate"), -301, 172);
+        Picture(scene, Sum, finish.Piece("nest"), -337, 168, 0.8f);
+        Label points = Number(scene, Sum, -277, 172, NumberSize);
         points.Text = "0";
         Counter = points.GameObject.Add<PresentCounter>();
         Popup = Number(scene, sheet, 0, 0, NumberSize).GameObject.Add(new ScoreLerper { _lerpTime = 0.7f, _endScale = new Vector3(0.6f) });
@@ -34,6 +36,9 @@ sealed class Hud
     }
 
     public Canvas Canvas { get; }
+
+    /// <summary>The board with all points.</summary>
+    public GameObject Sum { get; }
 
     public PresentCounter Counter { get; }
 

@@ -41,6 +41,7 @@ static class Trophy
         {
             _lerpTime = 0.5f,
             kit = kit,
+            _sum = hud.Sum,
             _lenghtCounter = length,
             _greenPresentText = greenText,
             _redPresentText = redText,

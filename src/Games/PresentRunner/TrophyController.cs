@@ -10,6 +10,9 @@ public sealed class TrophyController : Component
 
     const float Beat = 0.5f, Fireworks = 2, BeforeWords = 0.2f;
 
+    /// <summary>On the canvas, until the sum has left the screen.</summary>
+    const float SumHeight = 160;
+
     public Ease _lerpCurve = Ease.InOutSine;
     public float _lerpTime;
     public required AudioSource _fireworkSound, _trophySound, _subTrophySound, _voiceOver;
@@ -20,6 +23,9 @@ public sealed class TrophyController : Component
     public required ParticleSystem _greenParticleSystem, _redParticleSystem, _yellowParticleSystem;
     public required ParticleSystem _totalParticleSystem, _fireworksParticleSystem;
     public required GameKit kit;
+
+    /// <summary>Makes room: these nests say the same, and more.</summary>
+    public required GameObject _sum;
 
     FadeState _fadeState = FadeState.Invisible;
     float _lerpTimer;
@@ -35,6 +41,7 @@ public sealed class TrophyController : Component
         _playerAtEnd = ending;
         GameObject.IsActive = true;
         (_fadeState, _lerpTimer) = (FadeState.ToVisible, _lerpTime);
+        _sum.MoveBy(SumHeight * Vector3.UnitY, _lerpTime, Ease.InBack, Space.Local);
     }
 
     protected override void Start()

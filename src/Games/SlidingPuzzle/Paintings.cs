@@ -11,7 +11,7 @@ static class Paintings
         sky.Alive("cloud-low", new Animation("drift").Move("", Axis.X, (0, 0), (5, 0.8f), (10, 0)));
         sky.Alive("balloon", new Animation("float").Move("", Axis.Y, (0, 0), (1.6f, 0.3f), (3.2f, 0))
             .Rotate("", (0, 0), (0.8f, 2.5f), (2.4f, -2.5f), (3.2f, 0)));
-        Invite(scene, picture, sky, "dovre", "rider", 0.8f);
+        Invite(scene, picture, sky, "dovre", "rider", 0.72f).Piece("shadow").IsActive = false;
     }
 
     public static void Moon(SceneBuilder scene, LivingPicture picture)
