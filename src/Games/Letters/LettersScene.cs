@@ -27,6 +27,9 @@ public sealed class Intro : Component
     /// <summary>Seconds until the book opens by itself for a child who only looks.</summary>
     const float SleepTime = 20;
 
+    /// <summary>From the cover down onto the blanket, without waking up.</summary>
+    static readonly Vector3 hop = new(3, -2.15f, 0);
+
     public required GameKit kit;
     public required GameObject cover, snail;
     public required AudioSource sound;
@@ -39,8 +42,7 @@ public sealed class Intro : Component
         isOpening = true;
         sound.Play();
         cover.ScaleTo(Axis.X, -0.9f, Opening, Ease.InOutSine).Then(this, nameof(LoadPickScene));
-        snail.MoveBy(new Vector3(0, 2.5f, 0), Opening, Ease.OutQuad);
-        snail.RotateBy(1, Opening, Ease.OutQuad);
+        snail.MoveAlong([snail.Position + hop / 2 + 1.8f * Vector3.Up, snail.Position + hop], Opening, Ease.InOutSine);
     }
 
     public void LoadPickScene()

@@ -53,7 +53,7 @@ public sealed class TalkBackScene : GameScene
             la = scene.Sound("la"),
             drums = scene.Add("drums").AddSound(scene.Sound("drums")),
             mountains = [AddMountain(valley, 1), AddMountain(valley, 2)],
-            guest = scene.Friend("silke", 222, 1035),
+            guest = scene.Friend("silke", 248, 1035),
             places = [valley.Piece("nose"), valley.Piece("cheek-left"), valley.Piece("figure"), valley.Piece("mouth-area")],
         });
         (button.song, listener.song) = (song, song);
