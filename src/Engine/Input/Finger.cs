@@ -9,7 +9,7 @@ sealed class Finger
     readonly double since = Time.UnscaledNow;
     readonly Vector2 start;
     readonly GameObject? picked;
-    readonly Pointer pointer = new();
+    readonly Pointer pointer;
     Vector2 delta;
     bool isDragging;
 
@@ -18,6 +18,7 @@ sealed class Finger
         Number = number;
         Position = this.start = start;
         picked = Picking.At(start);
+        pointer = new Pointer(this);
     }
 
     public int Number { get; }
@@ -44,6 +45,8 @@ sealed class Finger
     /// <summary>What is under it now and can be dragged, or else what that lies on.</summary>
     public GameObject? Thing => pointer.Thing;
 
+    public OneDrag? Drag { get => pointer.Drag; set => pointer.Drag = value; }
+
     Gesture Gesture => new()
     {
         Finger = Number,
@@ -56,6 +59,7 @@ sealed class Finger
         Rests = Rests,
         IsPaired = IsPaired,
         Picked = picked,
+        Source = this,
     };
 
     public void Press()
@@ -68,9 +72,18 @@ sealed class Finger
     public void Hold()
     {
         Raise(GestureKind.TouchHeld);
-        if (isDragging) Drag();
+        if (isDragging) Raise(GestureKind.Drag);
+        pointer.Move(Gesture);
         pointer.Hold(Gesture);
     }
+
+    /// <summary>Holds that thing, or presses it, and isn't a hand that just rests there.</summary>
+    public bool IsOn(GameObject thing) =>
+        pointer.IsOn(thing) && (HasLeft || World.Current.Input.Leading.IsFresh(Number) || thing.Get<ITakenAtOnce>() is not null);
+
+    public void Take(GameObject thing) => pointer.Take(thing, Gesture);
+
+    public void Lose(GameObject thing) => pointer.Lose(thing);
 
     public void MoveTo(Vector2 position)
     {
@@ -89,7 +102,11 @@ sealed class Finger
         if (isDragging)
         {
             // A finger that had stopped before it left adds no step: what it threw keeps the speed of the last one.
-            if (delta != Vector2.Zero) Drag();
+            if (delta != Vector2.Zero)
+            {
+                Raise(GestureKind.Drag);
+                pointer.Move(Gesture);
+            }
             Raise(GestureKind.DragEnd);
         }
         Raise(GestureKind.TouchUp);
@@ -98,12 +115,6 @@ sealed class Finger
         if (isCanceled) return;
         if (!HasLeft) Raise(GestureKind.Tap);
         else if (Gesture.Swipe.Length() >= SwipeLength && Gesture.Duration <= SwipeSeconds) Raise(GestureKind.Swipe);
-    }
-
-    void Drag()
-    {
-        Raise(GestureKind.Drag);
-        pointer.Drag(Gesture);
     }
 
     void Raise(GestureKind kind) => World.Current.Input.Listeners.Raise(kind, Gesture);

@@ -40,11 +40,18 @@ public struct Gesture
     /// <summary>How many degrees two fingers turned counter-clockwise since the last frame.</summary>
     public float Twist { get; init; }
 
+    internal Finger? Source { get; init; }
+
     /// <summary>The whole way from the start.</summary>
     public readonly Vector2 Swipe => Position - StartPosition;
 
     /// <summary>What lies under the finger now. It looks anew each time, so it sees what a listener has just moved.</summary>
     public readonly GameObject? UnderFinger => Picking.At(Position);
+
+    /// <summary>
+    /// From now on the finger drags that instead: what it has just been given out of a bowl, or what lies around the thing it began on.
+    /// </summary>
+    public readonly void Take(GameObject thing) => Source?.Take(thing);
 
     /// <summary>The point under the finger at a distance from the main camera.</summary>
     public readonly Vector3 WorldPoint(float distance) => Camera.Main!.ScreenToWorld(Position, distance);

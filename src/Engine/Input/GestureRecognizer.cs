@@ -7,6 +7,9 @@ sealed class GestureRecognizer
     readonly FingerPair pair = new();
     readonly List<(float Steps, Vector2 At)> wheel = [];
 
+    /// <summary>All that are down, the newest press last.</summary>
+    public IReadOnlyList<Finger> Fingers => fingers;
+
     public void Turn(float steps, Vector2 at) => wheel.Add((steps, at));
 
     public void Update(ReadOnlySpan<Touch> touches)

@@ -15,12 +15,20 @@ sealed class LeadingFinger
     /// <summary>A hand that only shifts by so much takes nothing from a finger that steers without moving.</summary>
     const float Shift = 40;
 
-    /// <summary>Where each is, since when, and where it came down or last lay still.</summary>
-    readonly Dictionary<int, (Vector2 Place, double Since, Vector2 From)> fingers = [];
+    readonly Dictionary<int, Track> fingers = [];
 
     public int? Number { get; private set; }
 
     public bool IsStill(int finger) => Time.UnscaledNow - fingers[finger].Since > Patience;
+
+    /// <summary>It hasn't lain still since it came.</summary>
+    public bool IsFresh(int finger) => !fingers[finger].HasRested && !IsStill(finger);
+
+    public bool IsNewer(int finger, int other) => IsFresh(finger) && fingers[finger].Began > fingers[other].Began;
+
+    /// <summary>One that moves takes the lead from one that lies still.</summary>
+    public bool TakesOver(int finger, int leader) =>
+        IsStill(leader) && Vector2.Distance(fingers[finger].From, fingers[finger].Place) > Shift;
 
     public void Update(ReadOnlySpan<Touch> touches)
     {
@@ -29,10 +37,22 @@ sealed class LeadingFinger
         {
             bool isNew = touch.Phase == TouchPhase.Began;
             if (!isNew && Vector2.Distance(fingers[touch.Finger].Place, touch.Position) <= Tremble) continue;
-            Vector2 from = isNew ? touch.Position : IsStill(touch.Finger) ? fingers[touch.Finger].Place : fingers[touch.Finger].From;
-            fingers[touch.Finger] = (touch.Position, Time.UnscaledNow, from);
-            if (isNew || Number is not { } leader || IsStill(leader) && Vector2.Distance(from, touch.Position) > Shift)
-                Number = touch.Finger;
+            fingers[touch.Finger] = isNew ? Track.At(touch.Position) : fingers[touch.Finger].To(touch.Position, IsStill(touch.Finger));
+            if (isNew || Number is not { } leader || TakesOver(touch.Finger, leader)) Number = touch.Finger;
         }
+    }
+
+    /// <summary>Where a finger is, since when, when it came, and where it came down or last lay still.</summary>
+    readonly record struct Track(Vector2 Place, double Since, double Began, Vector2 From, bool HasRested)
+    {
+        public static Track At(Vector2 place) => new(place, Time.UnscaledNow, Time.UnscaledNow, place, false);
+
+        public Track To(Vector2 place, bool wasStill) => this with
+        {
+            Place = place,
+            Since = Time.UnscaledNow,
+            From = wasStill ? Place : From,
+            HasRested = HasRested || wasStill,
+        };
     }
 }

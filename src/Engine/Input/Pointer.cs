@@ -1,7 +1,7 @@
 namespace Pao.Engine;
 
 /// <summary>Brings one finger's pointer events to the objects it touches. What began there also ends there.</summary>
-sealed class Pointer
+sealed class Pointer(Finger finger)
 {
     /// <summary>A short drag that took longer has put the thing where it should be.</summary>
     const float LongestTap = 0.6f;
@@ -9,10 +9,13 @@ sealed class Pointer
     readonly PointerTargets<IPointerDown> downs = new();
     readonly PointerTargets<IPointerUp> ups = new();
     readonly PointerTargets<IPointerClick> clicks = new();
-    readonly PointerTargets<IDragHandler> drags = new();
+    PointerTargets<IDragHandler> drags = new();
     GameObject? hovered;
     Vector3 hoveredAt;
-    bool isOn, isDragging;
+    bool isOn;
+
+    /// <summary>The last one in which it took part.</summary>
+    public OneDrag? Drag { get; set; }
 
     /// <summary>What lies under it isn't just tapped: it waits for what the finger does next, like a pedal or a thing to carry.</summary>
     public bool IsAwaited => hovered?.GetInParents<IPointerDown>() is (IPointerUp or IDragHandler) and not IPointerClick;
@@ -23,6 +26,14 @@ sealed class Pointer
     /// <summary>What takes drags under it.</summary>
     public GameObject? Thing => (hovered?.GetInParents<IDragHandler>() as Component)?.GameObject;
 
+    bool IsDragging => Drag is { IsOver: false };
+
+    /// <summary>It may still tap something that lies on what it would drag, like a button on a strip.</summary>
+    bool MayTapPart => clicks.Object is { } pressed && pressed != drags.Object && pressed.IsWithin(drags.Object!);
+
+    /// <summary>Has pressed what takes drags there, and means it.</summary>
+    public bool IsOn(GameObject thing) => isOn && ReferenceEquals(drags.Object, thing) && !MayTapPart;
+
     public void Press(in Gesture gesture)
     {
         isOn = World.Current.Input.HasPointerEvents;
@@ -32,7 +43,9 @@ sealed class Pointer
         clicks.Find(gesture.Picked);
         drags.Find(gesture.Picked);
         Hover(gesture.Picked, gesture);
+        bool isTaken = drags.Any<ITakenAtOnce>();
         downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture);
+        if (isTaken && !IsDragging) OneDrag.Begin(finger, drags, gesture);
     }
 
     /// <summary>Every frame: follows the finger, and lets go of what was switched off under it.</summary>
@@ -44,7 +57,7 @@ sealed class Pointer
             Lift(gesture, isClick: false);
             return;
         }
-        if (isDragging) drags.Release(EndDrag, gesture);
+        Drag?.Release(gesture);
         ups.Release(Up, gesture);
         Hover(gesture.UnderFinger, gesture);
     }
@@ -56,33 +69,46 @@ sealed class Pointer
     {
         if (!isOn || drags.Object is not { } dragged) return;
         if (gesture.HasLeft) clicks.Clear();
-        else if (clicks.Object is { } pressed && pressed != dragged && pressed.IsWithin(dragged)) return;
-        if (isDragging) return;
+        bool isResting = Drag is not null && !gesture.HasLeft; // Another one has ended what it was part of.
+        if (MayTapPart || IsDragging || isResting) return;
         if (dragged.Get<LetsSwipesPass>() is not null)
         {
             if (LetsSwipesPass.IsUndecided(gesture)) return;
             if (LetsSwipesPass.IsSwipe(gesture)) drags.Find(dragged.Parent);
         }
-        isDragging = true;
-        drags.Send(static (handler, g) => (handler as IBeginDrag)?.OnBeginDrag(g), gesture);
+        OneDrag.Begin(finger, drags, gesture);
     }
 
-    public void Drag(in Gesture gesture)
+    public void Move(in Gesture gesture)
     {
-        if (isOn && isDragging) drags.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), gesture);
+        if (isOn) Drag?.Move(finger, gesture);
+    }
+
+    /// <summary>Drags something else from now on.</summary>
+    public void Take(GameObject thing, in Gesture gesture)
+    {
+        if (!isOn) return;
+        Drag?.Leave(finger, gesture);
+        drags = new PointerTargets<IDragHandler>();
+        drags.Find(thing);
+        if (drags.Object is not null) OneDrag.Begin(finger, drags, gesture with { Picked = thing });
+    }
+
+    /// <summary>That was switched off under it.</summary>
+    public void Lose(GameObject thing)
+    {
+        if (ReferenceEquals(drags.Object, thing)) drags.Clear();
     }
 
     public void Lift(in Gesture gesture, bool isClick)
     {
         if (!isOn) return;
         isOn = false;
-        if (isDragging) drags.Send(EndDrag, gesture);
+        Drag?.Leave(finger, gesture);
         ups.Send(Up, gesture);
-        if (isClick && (gesture.HasLeft ? IsStillOnIt(gesture) : !isDragging || gesture.Duration <= LongestTap)) Click(gesture);
+        if (isClick && (gesture.HasLeft ? IsStillOnIt(gesture) : Drag is null || gesture.Duration <= LongestTap)) Click(gesture);
         Hover(null, gesture);
     }
-
-    static void EndDrag(IDragHandler handler, Gesture gesture) => (handler as IEndDrag)?.OnEndDrag(gesture);
 
     static void Up(IPointerUp handler, Gesture gesture) => handler.OnPointerUp(gesture);
 

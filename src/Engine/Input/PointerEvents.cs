@@ -35,7 +35,9 @@ public interface IPointerExit : IPointerHandler
     void OnPointerExit(Gesture gesture);
 }
 
-/// <summary>One of these makes an object take the drags that start on it.</summary>
+/// <summary>
+/// One of these makes an object take the drags that start on it. However many fingers drag it, it hears of one drag: <see cref="OneDrag"/>.
+/// </summary>
 public interface IDragHandler : IPointerHandler;
 
 public interface IBeginDrag : IDragHandler
@@ -54,3 +56,12 @@ public interface IEndDrag : IDragHandler
 {
     void OnEndDrag(Gesture gesture);
 }
+
+/// <summary>Beside the others: it does something of its own for each finger, and hears a drag from each.</summary>
+public interface ITakesEachFinger : IDragHandler;
+
+/// <summary>Beside the others: who took it keeps it. Another finger waits until that one leaves.</summary>
+public interface IStaysWithFirst : IDragHandler;
+
+/// <summary>Beside the others: it is dragged from the press on, before the finger slides.</summary>
+public interface ITakenAtOnce : IDragHandler;

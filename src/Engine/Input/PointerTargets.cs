@@ -7,6 +7,8 @@ sealed class PointerTargets<T> where T : class
 
     public GameObject? Object => targets.Count > 0 ? targets[0].GameObject : null;
 
+    public bool Any<TOther>() => targets.Exists(static target => target is TOther);
+
     /// <summary>Those of the nearest object, from here upwards, that has any.</summary>
     public void Find(GameObject? from)
     {

@@ -1,0 +1,117 @@
+namespace Pao.Engine;
+
+/// <summary>
+/// The drag of a thing. It has only one, however many fingers are on it, and what the thing hears is as if one finger had done it all.
+/// <list type="bullet">
+/// <item>It begins with the first finger that drags the thing and ends when the last one on it has left, or when the thing was switched
+/// off. Then the next press begins a new one.</item>
+/// <item>One finger leads: the newest press as soon as it slides. A hand that rests leaves it to one that moves.</item>
+/// <item>When the leader leaves, another one that is on the thing goes on, also one that only presses it. A hand that has lain still for
+/// a while and never went anywhere isn't on it: it just rests there.</item>
+/// <item>In between nothing jumps: the drag's position glides under the other finger, and its steps are those of the leader. So what
+/// follows a finger comes to it, and a view that is pushed stays where it is.</item>
+/// </list>
+/// <see cref="ITakesEachFinger"/>, <see cref="IStaysWithFirst"/> and <see cref="ITakenAtOnce"/> are for things that differ, and
+/// <see cref="Gesture.Take"/> puts something else into the hand.
+/// </summary>
+sealed class OneDrag
+{
+    /// <summary>How fast it glides under another finger.</summary>
+    const float Glide = 12;
+
+    readonly PointerTargets<IDragHandler> targets;
+    readonly Gesture first;
+    readonly double since;
+    readonly bool isShared, staysWithFirst;
+    Finger leader;
+    Vector2 place, offset;
+    bool hasLeft;
+
+    OneDrag(Finger finger, PointerTargets<IDragHandler> targets, in Gesture gesture)
+    {
+        (this.targets, Thing, leader, first, place) = (targets, targets.Object!, finger, gesture, gesture.Position);
+        since = Time.UnscaledNow - gesture.Duration;
+        isShared = !targets.Any<ITakesEachFinger>();
+        staysWithFirst = targets.Any<IStaysWithFirst>();
+    }
+
+    public GameObject Thing { get; }
+
+    public bool IsOver { get; private set; }
+
+    static IReadOnlyList<Finger> Fingers => World.Current.Input.Gestures.Fingers;
+
+    /// <summary>The finger begins to drag something, or joins those who do.</summary>
+    public static void Begin(Finger finger, PointerTargets<IDragHandler> targets, in Gesture gesture)
+    {
+        foreach (Finger other in Fingers)
+            if (other.Drag is { IsOver: false, isShared: true } drag && ReferenceEquals(drag.Thing, targets.Object))
+            {
+                finger.Drag = drag;
+                drag.LeadIfItMay(finger);
+                return;
+            }
+        finger.Drag = new OneDrag(finger, targets, gesture);
+        targets.Send(static (handler, g) => (handler as IBeginDrag)?.OnBeginDrag(g), finger.Drag.AsOne(gesture));
+    }
+
+    /// <summary>Every frame, from each finger that takes part.</summary>
+    public void Move(Finger finger, in Gesture gesture)
+    {
+        if (finger != leader) LeadIfItMay(finger);
+        if (finger != leader) return;
+        offset *= MathF.Exp(-Time.UnscaledDelta * Glide);
+        place = gesture.Position + offset;
+        targets.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), AsOne(gesture));
+    }
+
+    /// <summary>The finger has left, or has taken something else.</summary>
+    public void Leave(Finger finger, in Gesture gesture)
+    {
+        if (IsOver || finger != leader) return;
+        for (int i = Fingers.Count - 1; isShared && i >= 0; i--)
+            if (Fingers[i] != finger && Fingers[i].IsOn(Thing))
+            {
+                Fingers[i].Drag = this;
+                Lead(Fingers[i]);
+                return;
+            }
+        IsOver = true;
+        targets.Send(EndDrag, AsOne(gesture));
+    }
+
+    /// <summary>Says goodbye to what was switched off. With nothing left it is over for all fingers.</summary>
+    public void Release(in Gesture gesture)
+    {
+        if (IsOver) return;
+        targets.Release(EndDrag, AsOne(gesture));
+        if (targets.Object is not null) return;
+        IsOver = true;
+        foreach (Finger finger in Fingers) finger.Lose(Thing);
+    }
+
+    static void EndDrag(IDragHandler handler, Gesture gesture) => (handler as IEndDrag)?.OnEndDrag(gesture);
+
+    void LeadIfItMay(Finger finger)
+    {
+        LeadingFinger leading = World.Current.Input.Leading;
+        if (staysWithFirst) return;
+        if (leading.IsNewer(finger.Number, leader.Number) || leading.TakesOver(finger.Number, leader.Number)) Lead(finger);
+    }
+
+    void Lead(Finger finger) => (leader, offset) = (finger, place - finger.Position);
+
+    Gesture AsOne(in Gesture gesture)
+    {
+        hasLeft |= gesture.HasLeft;
+        return gesture with
+        {
+            Finger = first.Finger,
+            Position = place,
+            StartPosition = first.StartPosition,
+            Duration = (float)(Time.UnscaledNow - since),
+            HasLeft = hasLeft,
+            Picked = first.Picked,
+        };
+    }
+}

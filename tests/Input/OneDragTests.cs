@@ -1,0 +1,265 @@
+namespace Pao.Tests;
+
+public sealed class OneDragTests
+{
+    static readonly Vector2 left = new(450, 500), right = new(650, 500), far = new(1500, 500);
+
+    [Fact]
+    public void However_many_fingers_come_and_go_a_thing_hears_one_drag_and_never_jumps()
+    {
+        using Stage stage = Open(out Toy toy);
+        Drag(stage, 0, left, new(700, 500));
+        Drag(stage, 1, new(750, 450), new(1200, 300));
+        Assert.Equal("begin", toy.Take());
+        Assert.InRange(Vector2.Distance(toy.Place, new(1200, 300)), 0, 5);
+
+        stage.Finger(1).Release();
+        stage.Wait(1.5f);
+        Assert.InRange(Vector2.Distance(toy.Place, new(700, 500)), 0, 5);
+        Drag(stage, 1, new(720, 480), new(900, 480));
+        stage.Release();
+        stage.Wait(1.5f);
+        Assert.Equal("", toy.Take());
+
+        stage.Finger(1).Release();
+        Assert.Equal("end", toy.Take());
+        Drag(stage, 1, toy.Place, far);
+        Assert.Equal("begin", toy.Take());
+    }
+
+    [Fact]
+    public void A_hand_that_rests_leaves_it_to_one_that_moves_and_holds_nothing()
+    {
+        using Stage stage = Open(out Toy toy);
+        stage.Press(450, 500);
+        stage.Wait(1.5f);
+        Drag(stage, 1, right, far);
+        stage.MoveTo(480, 500);
+        Assert.InRange(Vector2.Distance(toy.Place, far), 0, 5);
+        stage.Finger(1).Release();
+        stage.Wait(1.5f);
+        Assert.Equal("begin, end", toy.Take());
+
+        stage.MoveTo(600, 500, 0.3f);
+        Assert.Equal("begin", toy.Take());
+        stage.Finger(1).Press(toy.Place);
+        stage.Finger(1).MoveTo(toy.Place + new Vector2(30, 0), 0.1f);
+        stage.Wait(1.5f);
+        stage.MoveTo(1000, 500, 0.3f);
+        stage.Wait(0.5f);
+        Assert.InRange(Vector2.Distance(toy.Place, new(1000, 500)), 0, 5);
+    }
+
+    [Fact]
+    public void Who_only_presses_it_still_holds_it_when_the_other_one_leaves()
+    {
+        using Stage stage = Open(out Toy toy);
+        Drag(stage, 0, left, new(600, 500));
+        stage.Finger(1).Press(toy.Place + new Vector2(50, 0));
+        stage.Release();
+        stage.Wait(3);
+        Assert.Equal("begin", toy.Take());
+        Assert.InRange(Vector2.Distance(toy.Place, stage.Finger(1).Position), 0, 5);
+        stage.Finger(1).Release();
+        Assert.Equal("end", toy.Take());
+    }
+
+    [Fact]
+    public void Another_finger_on_a_view_doesnt_move_it_by_coming_or_going_on()
+    {
+        float way = 0;
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("view", 0, 0, 1920, 1080).Add<Stepping>().OnStep = step => way += step.X;
+        });
+        Drag(stage, 0, new(300, 500), new(400, 500));
+        float first = way;
+        Drag(stage, 1, new(1500, 500), new(1700, 500));
+        Assert.InRange(way - first, 180, 200);
+        first = way;
+        stage.Finger(1).Release();
+        stage.Wait(1);
+        Assert.Equal(first, way);
+        stage.MoveTo(300, 500);
+        Assert.Equal(first - 100, way);
+    }
+
+    /// <summary>The last step tells how fast it was thrown.</summary>
+    [Fact]
+    public void The_last_step_comes_with_the_end()
+    {
+        using Stage stage = Open(out Toy toy);
+        Drag(stage, 0, left, right);
+        Input.Push(0, TouchPhase.Ended, right + new Vector2(70, 0));
+        stage.Frame();
+        Assert.Equal(70, toy.Last.Delta.X);
+        Assert.Equal(right.X + 70, toy.Last.Position.X);
+    }
+
+    [Theory]
+    [InlineData("component")]
+    [InlineData("object")]
+    [InlineData("event system")]
+    [InlineData("app")]
+    public void What_is_switched_off_hears_one_end_for_all_fingers_and_begins_anew_with_the_next_press(string what)
+    {
+        using Stage stage = Open(out Toy toy);
+        EventSystem events = new GameObject("events").Add<EventSystem>();
+        Drag(stage, 0, left, new(700, 500));
+        Drag(stage, 1, new(750, 450), new(900, 500));
+        stage.Finger(2).Press(toy.Place);
+        Assert.Equal("begin", toy.Take());
+
+        if (what == "component") toy.Enabled = false;
+        if (what == "object") toy.GameObject.IsActive = false;
+        if (what == "event system") events.Enabled = false;
+        if (what == "app") stage.World.Pause(true);
+        stage.Frame(2);
+        Assert.Equal("end", toy.Take());
+
+        toy.Enabled = toy.GameObject.IsActive = events.Enabled = true;
+        for (int finger = 0; finger < 3; finger++)
+        {
+            stage.Finger(finger).MoveTo(new(300, 300), 0.2f);
+            stage.Finger(finger).Release();
+        }
+        Assert.Equal("", toy.Take());
+        Drag(stage, 1, toy.Place, far);
+        Assert.Equal("begin", toy.Take());
+    }
+
+    [Fact]
+    public void A_thing_that_is_destroyed_or_handed_on_leaves_the_fingers_free()
+    {
+        using Stage stage = Open(out Toy toy);
+        Drag(stage, 0, left, new(700, 500));
+        Drag(stage, 1, new(750, 450), new(900, 500));
+        Toy copy = toy.GameObject.Copy().Need<Toy>();
+        toy.DoesTake = copy.GameObject;
+        stage.Frame();
+        Assert.Equal(("begin", "begin"), (toy.Take(), copy.Take()));
+        stage.Finger(1).MoveTo(far, 0.2f);
+        stage.Wait(0.5f);
+        Assert.InRange(Vector2.Distance(copy.Place, far), 0, 5);
+        Assert.InRange(Vector2.Distance(toy.Place, new(700, 500)), 0, 5);
+
+        copy.GameObject.Destroy();
+        stage.Frame(2);
+        stage.Finger(1).Release();
+        stage.Release();
+        Assert.Equal("end", toy.Take());
+    }
+
+    [Fact]
+    public void Some_things_stay_with_the_first_take_each_finger_or_are_taken_at_once()
+    {
+        using Stage stage = Open(out Toy toy);
+        toy.GameObject.Add<Staying>();
+        Drag(stage, 0, left, new(600, 500));
+        Drag(stage, 1, new(620, 450), far);
+        Assert.InRange(Vector2.Distance(toy.Place, new(600, 500)), 0, 5);
+        stage.Release();
+        stage.Wait(0.5f);
+        Assert.InRange(Vector2.Distance(toy.Place, far), 0, 5);
+        stage.Finger(1).Release();
+        Assert.Equal("begin, end", toy.Take());
+
+        toy.Need<Staying>().DestroyNow();
+        Each each = toy.GameObject.Add<Each>();
+        Drag(stage, 0, far, right);
+        Drag(stage, 1, toy.Place, left);
+        stage.Release();
+        stage.Finger(1).Release();
+        Assert.Equal("begin, begin, end, end", toy.Take());
+
+        each.DestroyNow();
+        toy.GameObject.Add<AtOnce>();
+        stage.Finger().Press(toy.Place);
+        Assert.Equal("begin", toy.Take());
+        stage.Wait(2);
+        Drag(stage, 1, toy.Place, far);
+        stage.Finger(1).Release();
+        Assert.Equal("", toy.Take());
+        stage.Release();
+        Assert.Equal("end", toy.Take());
+    }
+
+    static Stage Open(out Toy toy)
+    {
+        Toy? made = null;
+        Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            made = scene.AddPatch("toy", 400, 400, 300, 200).Add<Toy>();
+        });
+        toy = made!;
+        return stage;
+    }
+
+    static void Drag(Stage stage, int finger, Vector2 from, Vector2 to)
+    {
+        stage.Finger(finger).Press(from);
+        stage.Finger(finger).MoveTo(to, 0.3f);
+        stage.Wait(0.5f);
+    }
+
+    /// <summary>Follows the drag with its middle.</summary>
+    sealed class Toy : Component, IBeginDrag, IDrag, IEndDrag
+    {
+        readonly List<string> heard = [];
+        int finger;
+
+        public GameObject? DoesTake { get; set; }
+
+        public Gesture Last { get; private set; }
+
+        public Vector2 Place => Camera.Main!.WorldToScreen(Position).ToVector2();
+
+        public string Take()
+        {
+            string all = string.Join(", ", heard);
+            heard.Clear();
+            return all;
+        }
+
+        public void OnBeginDrag(Gesture gesture)
+        {
+            heard.Add("begin");
+            (Last, finger) = (gesture, gesture.Finger);
+        }
+
+        public void OnDrag(Gesture gesture)
+        {
+            if (DoesTake is { } other)
+            {
+                DoesTake = null;
+                gesture.Take(other);
+                return;
+            }
+            if (Get<Each>() is null) Assert.Equal(finger, gesture.Finger);
+            Last = gesture;
+            Vector2 way = (gesture.Position - Place) / Screen.UnitsPerWorldUnit;
+            Position += new Vector3(way, 0);
+        }
+
+        public void OnEndDrag(Gesture gesture)
+        {
+            heard.Add("end");
+            Last = gesture;
+        }
+    }
+
+    sealed class Stepping : Component, IDrag
+    {
+        public Action<Vector2>? OnStep { get; set; }
+
+        public void OnDrag(Gesture gesture) => OnStep!(gesture.Delta);
+    }
+
+    sealed class Staying : Component, IStaysWithFirst;
+
+    sealed class Each : Component, ITakesEachFinger;
+
+    sealed class AtOnce : Component, ITakenAtOnce;
+}
