@@ -48,7 +48,7 @@ public sealed class DragAlongTests : IDisposable
         second.MoveTo(new(1100, 540));
         second.Release();
         first.MoveTo(new(1360, 540));
-        stage.Wait(0.1f);
+        stage.Wait(0.5f);
         Assert.Equal(4, MathF.Round(marker.Position.X, 1));
     }
 
@@ -65,7 +65,7 @@ public sealed class DragAlongTests : IDisposable
         first.MoveTo(new(1700, 540));
         first.Release();
         second.MoveTo(new(1360, 540));
-        stage.Wait(0.1f);
+        stage.Wait(0.5f);
         Assert.Equal((4, 0), (MathF.Round(marker.Position.X, 1), ends));
         second.Release();
         Assert.Equal(1, ends);

@@ -138,17 +138,17 @@ public sealed class OneDragTests
         Toy copy = toy.GameObject.Copy().Need<Toy>();
         toy.DoesTake = copy.GameObject;
         stage.Frame();
-        Assert.Equal(("begin", "begin"), (toy.Take(), copy.Take()));
+        Assert.Equal(("begin, end", "begin"), (toy.Take(), copy.Take()));
         stage.Finger(1).MoveTo(far, 0.2f);
+        stage.Finger(1).Release();
         stage.Wait(0.5f);
-        Assert.InRange(Vector2.Distance(copy.Place, far), 0, 5);
-        Assert.InRange(Vector2.Distance(toy.Place, new(700, 500)), 0, 5);
+        Assert.InRange(Vector2.Distance(copy.Place, new(700, 500)), 0, 5);
 
         copy.GameObject.Destroy();
         stage.Frame(2);
-        stage.Finger(1).Release();
         stage.Release();
-        Assert.Equal("end", toy.Take());
+        Drag(stage, 0, toy.Place, far);
+        Assert.Equal("begin", toy.Take());
     }
 
     [Fact]
@@ -174,7 +174,7 @@ public sealed class OneDragTests
         Assert.Equal("begin, begin, end, end", toy.Take());
 
         each.DestroyNow();
-        toy.GameObject.Add<AtOnce>();
+        toy.GameObject.Add<TakenAtOnce>();
         stage.Finger().Press(toy.Place);
         Assert.Equal("begin", toy.Take());
         stage.Wait(2);
@@ -260,6 +260,4 @@ public sealed class OneDragTests
     sealed class Staying : Component, IStaysWithFirst;
 
     sealed class Each : Component, ITakesEachFinger;
-
-    sealed class AtOnce : Component, ITakenAtOnce;
 }

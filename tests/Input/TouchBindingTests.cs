@@ -53,7 +53,7 @@ public sealed class TouchBindingTests
     }
 
     [Fact]
-    public void A_draggable_keeps_its_grip_its_limits_and_its_first_finger()
+    public void A_draggable_keeps_its_grip_and_its_limits_whoever_drags_it()
     {
         GameObject? knob = null;
         using Stage stage = Stage.Open(scene =>
@@ -68,12 +68,12 @@ public sealed class TouchBindingTests
 
         stage.Finger(1).Press(new(1060, 540));
         stage.Finger(1).MoveTo(new(500, 540));
-        stage.MoveTo(1900, 500);
-        Assert.Equal(new Vector3(2, 0, 0), Rounded(knob.Position));
+        stage.Wait(0.8f);
+        Assert.Equal(new Vector3(-2, 0, 0), Rounded(knob.Position));
 
-        stage.Release();
-        stage.Finger(1).MoveTo(new(400, 540));
-        Assert.Equal(new Vector3(2, 0, 0), Rounded(knob.Position));
+        stage.Finger(1).Release();
+        stage.Wait(1.2f);
+        Assert.Equal(new Vector3(1, 0, 0), Rounded(knob.Position));
     }
 
     static Vector3 Rounded(Vector3 v) => new(MathF.Round(v.X, 3), MathF.Round(v.Y, 3), MathF.Round(v.Z, 3));

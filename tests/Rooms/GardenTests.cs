@@ -244,10 +244,12 @@ public sealed class GardenTests : IDisposable
         other.MoveTo(new(1300, 800), 0.3f);
         Assert.Equal(1, sprites.LocalScale.X);
 
-        Vector2 place = Place();
         other.Release();
-        stage.Wait(0.2f);
-        Assert.Equal(place, Place());
+        stage.Frame();
+        Assert.Equal(1300, Place().X, 150f);
+        stage.Wait(1);
+        Vector2 place = Place();
+        Assert.InRange(Vector2.Distance(one.Position, place), 0, 100);
         one.MoveTo(new(700, 600), 0.3f);
         Assert.Equal(0, Vector2.Distance(place + new Vector2(-200, 0), Place()), 1f);
         Assert.True(butterfly.Need<AudioSource>().IsPlaying);

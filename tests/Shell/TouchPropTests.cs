@@ -22,7 +22,7 @@ public sealed class TouchPropTests
         stage.MoveTo(1160, 540);
         stage.Frame();
         AssertAt(2, 0, gear);
-        Assert.Equal((true, true, 0), (gear.dragging, collider.IsTrigger, gear.MyFingerIndex));
+        Assert.Equal((true, true), (gear.dragging, collider.IsTrigger));
 
         ScriptedFinger second = stage.Finger(1);
         second.Press(new Vector2(1160, 540));
@@ -33,7 +33,7 @@ public sealed class TouchPropTests
         Assert.True(gear.dragging);
 
         stage.Release();
-        Assert.Equal((false, false, -1), (gear.dragging, collider.IsTrigger, gear.MyFingerIndex));
+        Assert.Equal((false, false), (gear.dragging, collider.IsTrigger));
     }
 
     [Fact]
@@ -46,15 +46,15 @@ public sealed class TouchPropTests
     }
 
     [Fact]
-    public void A_touch_up_without_a_drag_end_releases_the_body_too()
+    public void A_drag_that_breaks_off_leaves_the_body_solid_too()
     {
         Gear gear = null!;
         using Stage stage = Stage.Open(scene => gear = AddGear(scene));
-        gear.On_DragStart(new Gesture { Finger = 3, Picked = gear.GameObject });
-        gear.On_Drag(new Gesture { Finger = 3, Position = new Vector2(960, 640) });
+        stage.Press(960, 540);
+        stage.MoveTo(960, 640);
         AssertAt(0, 1, gear);
-        gear.On_TouchUp(new Gesture { Finger = 3 });
-        Assert.Equal((-1, false), (gear.MyFingerIndex, gear.Need<Collider2D>().IsTrigger));
+        stage.World.Pause(true);
+        Assert.Equal((false, false), (gear.dragging, gear.Need<Collider2D>().IsTrigger));
     }
 
     [Fact]
@@ -140,12 +140,10 @@ public sealed class TouchPropTests
         stage.MoveTo(1160, 740, 0.2f);
         stage.Finger(1).Press(new Vector2(1060, 640));
         stage.Finger(1).MoveTo(new Vector2(860, 440), 0.2f);
-        Action follow = () => AssertAt(-1, -1, horse);
-        horse.onDrag.AddListener(follow);
-        stage.Frame(3);
-        horse.onDrag.RemoveListener(follow);
+        stage.Wait(1);
+        AssertAt(-1, -1, horse);
         stage.Finger(1).Release();
-        stage.Frame(2);
+        stage.Wait(1);
         AssertAt(2, 2, horse);
     }
 

@@ -1,32 +1,30 @@
 namespace Pao.Engine;
 
-/// <summary>Follows the finger that drags it; a second finger waits until the first lets go.</summary>
+/// <summary>Follows the finger that drags it.</summary>
 public sealed class Draggable : Component, IBeginDrag, IDrag, IEndDrag
 {
-    int? holder;
-    Camera camera = null!;
+    Camera? camera;
     float distance;
     Vector3 grip;
 
     /// <summary>Where its position may go, in the world. A rectangle without height keeps it on a line.</summary>
     public RectF? Limits { get; set; }
 
-    public bool IsHeld => holder is not null;
+    public bool IsHeld => camera is not null;
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (holder is not null || (GameObject.GetInParents<Canvas>()?.SeenBy ?? Camera.Main) is not { } seenBy) return;
-        holder = gesture.Finger;
-        camera = seenBy;
+        camera = GameObject.GetInParents<Canvas>()?.SeenBy ?? Camera.Main;
+        if (camera is null) return;
         distance = camera.DistanceTo(Position);
         grip = Position - camera.ScreenToWorld(gesture.StartPosition, distance);
     }
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (holder != gesture.Finger) return;
+        if (camera is null) return;
         Vector3 target = camera.ScreenToWorld(gesture.Position, distance) + grip;
         if (Limits is { } limits)
         {
@@ -36,8 +34,5 @@ public sealed class Draggable : Component, IBeginDrag, IDrag, IEndDrag
         Position = target;
     }
 
-    void IEndDrag.OnEndDrag(Gesture gesture)
-    {
-        if (holder == gesture.Finger) holder = null;
-    }
+    void IEndDrag.OnEndDrag(Gesture gesture) => camera = null;
 }

@@ -79,9 +79,11 @@ sealed class Finger
 
     /// <summary>Holds that thing, or presses it, and isn't a hand that just rests there.</summary>
     public bool IsOn(GameObject thing) =>
-        pointer.IsOn(thing) && (HasLeft || World.Current.Input.Leading.IsFresh(Number) || thing.Get<ITakenAtOnce>() is not null);
+        pointer.IsOn(thing) && (HasLeft || World.Current.Input.Leading.IsFresh(Number) || thing.Get<TakenAtOnce>() is not null);
 
     public void Take(GameObject thing) => pointer.Take(thing, Gesture);
+
+    public void Press(GameObject thing) => pointer.Press(thing, Gesture);
 
     public void Lose(GameObject thing) => pointer.Lose(thing);
 

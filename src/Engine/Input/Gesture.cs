@@ -49,7 +49,7 @@ public struct Gesture
     public readonly GameObject? UnderFinger => Picking.At(Position);
 
     /// <summary>
-    /// From now on the finger drags that instead: what it has just been given out of a bowl, or what lies around the thing it began on.
+    /// From now on that is dragged instead: what the hand has just been given out of a bowl, or what lies around the thing it began on.
     /// </summary>
     public readonly void Take(GameObject thing) => Source?.Take(thing);
 

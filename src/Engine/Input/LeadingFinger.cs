@@ -26,9 +26,10 @@ sealed class LeadingFinger
 
     public bool IsNewer(int finger, int other) => IsFresh(finger) && fingers[finger].Began > fingers[other].Began;
 
-    /// <summary>One that moves takes the lead from one that lies still.</summary>
+    /// <summary>One that has just moved takes the lead from one that lies still.</summary>
     public bool TakesOver(int finger, int leader) =>
-        IsStill(leader) && Vector2.Distance(fingers[finger].From, fingers[finger].Place) > Shift;
+        fingers[finger].Since == Time.UnscaledNow && IsStill(leader)
+        && Vector2.Distance(fingers[finger].From, fingers[finger].Place) > Shift;
 
     public void Update(ReadOnlySpan<Touch> touches)
     {

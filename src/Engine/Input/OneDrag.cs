@@ -11,7 +11,7 @@ namespace Pao.Engine;
 /// <item>In between nothing jumps: the drag's position glides under the other finger, and its steps are those of the leader. So what
 /// follows a finger comes to it, and a view that is pushed stays where it is.</item>
 /// </list>
-/// <see cref="ITakesEachFinger"/>, <see cref="IStaysWithFirst"/> and <see cref="ITakenAtOnce"/> are for things that differ, and
+/// <see cref="ITakesEachFinger"/>, <see cref="IStaysWithFirst"/> and <see cref="TakenAtOnce"/> are for things that differ, and
 /// <see cref="Gesture.Take"/> puts something else into the hand.
 /// </summary>
 sealed class OneDrag
@@ -42,8 +42,10 @@ sealed class OneDrag
     static IReadOnlyList<Finger> Fingers => World.Current.Input.Gestures.Fingers;
 
     /// <summary>The finger begins to drag something, or joins those who do.</summary>
-    public static void Begin(Finger finger, PointerTargets<IDragHandler> targets, in Gesture gesture)
+    public static void Begin(Finger finger, PointerTargets<IDragHandler> pressed, in Gesture gesture)
     {
+        PointerTargets<IDragHandler> targets = pressed.ThatAreOn();
+        if (targets.Object is null) return;
         foreach (Finger other in Fingers)
             if (other.Drag is { IsOver: false, isShared: true } drag && ReferenceEquals(drag.Thing, targets.Object))
             {
@@ -58,6 +60,7 @@ sealed class OneDrag
     /// <summary>Every frame, from each finger that takes part.</summary>
     public void Move(Finger finger, in Gesture gesture)
     {
+        if (IsOver) return;
         if (finger != leader) LeadIfItMay(finger);
         if (finger != leader) return;
         offset *= MathF.Exp(-Time.UnscaledDelta * Glide);
@@ -65,19 +68,24 @@ sealed class OneDrag
         targets.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), AsOne(gesture));
     }
 
-    /// <summary>The finger has left, or has taken something else.</summary>
+    /// <summary>Another one goes on, if there is any.</summary>
     public void Leave(Finger finger, in Gesture gesture)
     {
         if (IsOver || finger != leader) return;
-        for (int i = Fingers.Count - 1; isShared && i >= 0; i--)
-            if (Fingers[i] != finger && Fingers[i].IsOn(Thing))
-            {
-                Fingers[i].Drag = this;
-                Lead(Fingers[i]);
-                return;
-            }
-        IsOver = true;
-        targets.Send(EndDrag, AsOne(gesture));
+        if (isShared && Fingers.LastOrDefault(other => other.IsOn(Thing)) is { } next)
+        {
+            next.Drag = this;
+            Lead(next);
+        }
+        else End(gesture);
+    }
+
+    /// <summary>All that are on it drag something else from now on.</summary>
+    public void TurnTo(GameObject other, in Gesture gesture)
+    {
+        Finger[] all = isShared ? [leader, .. Fingers.Where(finger => finger != leader && finger.IsOn(Thing))] : [leader];
+        End(gesture);
+        foreach (Finger finger in all) finger.Press(other);
     }
 
     /// <summary>Says goodbye to what was switched off. With nothing left it is over for all fingers.</summary>
@@ -88,6 +96,13 @@ sealed class OneDrag
         if (targets.Object is not null) return;
         IsOver = true;
         foreach (Finger finger in Fingers) finger.Lose(Thing);
+    }
+
+    void End(in Gesture gesture)
+    {
+        IsOver = true;
+        targets.Send(EndDrag, AsOne(gesture));
+        targets.Clear(); // It may have ended while they hear of its beginning.
     }
 
     static void EndDrag(IDragHandler handler, Gesture gesture) => (handler as IEndDrag)?.OnEndDrag(gesture);

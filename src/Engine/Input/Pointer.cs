@@ -9,7 +9,7 @@ sealed class Pointer(Finger finger)
     readonly PointerTargets<IPointerDown> downs = new();
     readonly PointerTargets<IPointerUp> ups = new();
     readonly PointerTargets<IPointerClick> clicks = new();
-    PointerTargets<IDragHandler> drags = new();
+    readonly PointerTargets<IDragHandler> drags = new();
     GameObject? hovered;
     Vector3 hoveredAt;
     bool isOn;
@@ -43,9 +43,8 @@ sealed class Pointer(Finger finger)
         clicks.Find(gesture.Picked);
         drags.Find(gesture.Picked);
         Hover(gesture.Picked, gesture);
-        bool isTaken = drags.Any<ITakenAtOnce>();
         downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture);
-        if (isTaken && !IsDragging) OneDrag.Begin(finger, drags, gesture);
+        if (!IsDragging && drags.Object?.Get<TakenAtOnce>() is not null) OneDrag.Begin(finger, drags, gesture);
     }
 
     /// <summary>Every frame: follows the finger, and lets go of what was switched off under it.</summary>
@@ -57,7 +56,6 @@ sealed class Pointer(Finger finger)
             Lift(gesture, isClick: false);
             return;
         }
-        Drag?.Release(gesture);
         ups.Release(Up, gesture);
         Hover(gesture.UnderFinger, gesture);
     }
@@ -79,19 +77,26 @@ sealed class Pointer(Finger finger)
         OneDrag.Begin(finger, drags, gesture);
     }
 
+    /// <summary>Every frame.</summary>
     public void Move(in Gesture gesture)
     {
-        if (isOn) Drag?.Move(finger, gesture);
+        if (!isOn || Drag is null) return;
+        Drag.Release(gesture);
+        Drag.Move(finger, gesture);
     }
 
     /// <summary>Drags something else from now on.</summary>
     public void Take(GameObject thing, in Gesture gesture)
     {
-        if (!isOn) return;
-        Drag?.Leave(finger, gesture);
-        drags = new PointerTargets<IDragHandler>();
+        if (IsDragging) Drag!.TurnTo(thing, gesture);
+        else Press(thing, gesture);
+    }
+
+    /// <summary>Drags that at once, though it came down elsewhere.</summary>
+    public void Press(GameObject thing, in Gesture gesture)
+    {
         drags.Find(thing);
-        if (drags.Object is not null) OneDrag.Begin(finger, drags, gesture with { Picked = thing });
+        if (isOn) OneDrag.Begin(finger, drags, gesture with { Picked = thing });
     }
 
     /// <summary>That was switched off under it.</summary>

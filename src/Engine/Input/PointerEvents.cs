@@ -62,6 +62,3 @@ public interface ITakesEachFinger : IDragHandler;
 
 /// <summary>Beside the others: who took it keeps it. Another finger waits until that one leaves.</summary>
 public interface IStaysWithFirst : IDragHandler;
-
-/// <summary>Beside the others: it is dragged from the press on, before the finger slides.</summary>
-public interface ITakenAtOnce : IDragHandler;

@@ -16,6 +16,13 @@ sealed class PointerTargets<T> where T : class
         for (GameObject? o = from; o != null && targets.Count == 0; o = o.Parent) Add(o);
     }
 
+    public PointerTargets<T> ThatAreOn()
+    {
+        var those = new PointerTargets<T>();
+        those.targets.AddRange(targets.Where(static target => target != null && target.IsActiveAndEnabled));
+        return those;
+    }
+
     public void Send(Action<T, Gesture> call, in Gesture gesture)
     {
         for (int i = 0; i < targets.Count; i++) Send(targets[i], call, gesture);

@@ -13,9 +13,7 @@ public sealed class ContentSequenceManagerCamera : MonoSingleReference<ContentSe
 
     public GameObject? _focusOnGo;
 
-    bool _cameraDragging = true;
-    Vector3 _dragOriginWorld, _startPos;
-    Touch _lastTouch = new(-1, TouchPhase.Canceled, default);
+    Vector3 _startPos;
 
     /// <summary>How far it is from where the hub was laid out.</summary>
     public Vector3 moveVector { get; private set; }
@@ -36,48 +34,17 @@ public sealed class ContentSequenceManagerCamera : MonoSingleReference<ContentSe
     protected override void LateUpdate()
     {
         KeepDepth();
+        Vector2 way = dragTracker?.TakeWay() ?? Vector2.Zero;
         if (_focusOnGo != null)
         {
             Position = Position with { X = _focusOnGo.Position.X };
             _focusOnGo = null;
             return;
         }
-        if (Input.Touches.Length == 0) return;
-        Touch touch = FindTouch();
-        if (touch.Finger != _lastTouch.Finger) _cameraDragging = false;
-
-        if (_cameraDragging)
-        {
-            if (touch.Phase is not (TouchPhase.Moved or TouchPhase.Stationary))
-            {
-                _cameraDragging = false;
-                return;
-            }
-            float way = WorldX(touch) - _dragOriginWorld.X;
-            Position += new Vector3(-dragSpeed * way, 0, 0);
-            _dragOriginWorld = Camera.ScreenToWorld(touch.Position, 0);
-        }
-        else if (dragTracker is { IsBeingDragged: true } && !touch.IsOver)
-        {
-            _cameraDragging = true;
-            _dragOriginWorld = Camera.ScreenToWorld(touch.Position, 0);
-            return;
-        }
+        float step = Camera.ScreenToWorld(way, 0).X - Camera.ScreenToWorld(Vector2.Zero, 0).X;
+        Position -= new Vector3(dragSpeed * step, 0, 0);
         moveVector = Position - _startPos;
-        _lastTouch = touch;
     }
-
-    /// <summary>The finger that drags the strip: a hand that rests on the screen doesn't hold it.</summary>
-    Touch FindTouch()
-    {
-        if (dragTracker is { Finger: { } finger })
-            foreach (Touch touch in Input.Touches)
-                if (touch.Finger == finger)
-                    return touch;
-        return Input.Touches[0];
-    }
-
-    float WorldX(Touch touch) => Camera.ScreenToWorld(touch.Position, 0).X;
 
     void KeepDepth() => Position = Position with { Z = _cameraZ };
 }

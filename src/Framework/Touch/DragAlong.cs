@@ -24,9 +24,7 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
     Canvas? _canvas;
     Vector3 _dragWorldPoint;
     int _currentPointIndex;
-
-    /// <summary>The last one that took it.</summary>
-    int? _finger;
+    bool _isDragged;
 
     public override bool DebugThisClass => false;
 
@@ -52,22 +50,14 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
     {
         // The room may have been carried elsewhere since.
         GenerateSamples();
-        bool isTakenOver = _finger is not null;
-        _finger = gesture.Finger;
+        _isDragged = true;
         OnDrag(gesture);
-        if (!isTakenOver) OnDragStart.Invoke(this);
+        OnDragStart.Invoke(this);
     }
 
-    public void OnDrag(Gesture gesture)
-    {
-        if (_finger is null) OnBeginDrag(gesture); // Another one that held it, too, has left.
-        else if (gesture.Finger == _finger) _dragWorldPoint = _canvas!.ScreenToWorld(gesture.Position);
-    }
+    public void OnDrag(Gesture gesture) => _dragWorldPoint = _canvas!.ScreenToWorld(gesture.Position);
 
-    public void OnEndDrag(Gesture gesture)
-    {
-        if (gesture.Finger == _finger) End();
-    }
+    public void OnEndDrag(Gesture gesture) => End();
 
     protected override void Awake()
     {
@@ -81,7 +71,7 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
 
     protected override void FixedUpdate()
     {
-        if (_finger is null) return;
+        if (!_isDragged) return;
         int next = FindNext();
         if (next == _currentPointIndex) return;
         _currentPointIndex = next;
@@ -121,8 +111,8 @@ public sealed class DragAlong : DebuggableKompo, IBeginDrag, IDrag, IEndDrag
 
     void End()
     {
-        if (_finger is null) return;
-        _finger = null;
+        if (!_isDragged) return;
+        _isDragged = false;
         OnDragEnd.Invoke(this);
     }
 }

@@ -1,22 +1,23 @@
 namespace Mox.Kaprio;
 
-/// <summary>Remembers whether a drag that began on its object still goes on, and which finger drags.</summary>
+/// <summary>Remembers whether a drag that began on its object still goes on, and how far it has come.</summary>
 public sealed class DragTracker : Component, IBeginDrag, IDrag, IEndDrag
 {
-    public int? Finger { get; private set; }
+    Vector2 way;
 
-    public bool IsBeingDragged => Finger is not null;
+    public bool IsBeingDragged { get; private set; }
 
-    public void OnBeginDrag(Gesture eventData) => Finger ??= eventData.Finger;
-
-    /// <summary>The newest finger takes over, and when that has left another one may.</summary>
-    public void OnDrag(Gesture eventData)
+    /// <summary>The way in screen points since it was last asked.</summary>
+    public Vector2 TakeWay()
     {
-        if (Finger is null || eventData.Leads) Finger = eventData.Finger;
+        Vector2 taken = way;
+        way = Vector2.Zero;
+        return taken;
     }
 
-    public void OnEndDrag(Gesture eventData)
-    {
-        if (Finger == eventData.Finger) Finger = null;
-    }
+    public void OnBeginDrag(Gesture eventData) => IsBeingDragged = true;
+
+    public void OnDrag(Gesture eventData) => way += eventData.Delta;
+
+    public void OnEndDrag(Gesture eventData) => IsBeingDragged = false;
 }

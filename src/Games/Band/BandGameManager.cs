@@ -48,12 +48,12 @@ public sealed class BandGameManager : Component
     }
 
     /// <summary>The finger takes the instrument away.</summary>
-    public void MusicianDrag(MusicianManager musician, int fingerIndex)
+    public void MusicianDrag(MusicianManager musician, Gesture gesture)
     {
         if (musician.myInstrumentId == MusicianManager.Nothing) return;
         GameObject copy = instrumentPrefabs[musician.myInstrumentId].Copy(at: musician.Position);
-        copy.Need<DraggableInstrumentManager>().myFingerId = fingerIndex;
         copy.IsActive = true;
+        gesture.Take(copy);
         Silence(musician);
     }
 

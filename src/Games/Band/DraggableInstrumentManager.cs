@@ -1,22 +1,18 @@
 namespace Pao.Games.Band;
 
 /// <summary>An instrument that was taken from a musician. It lasts as long as the finger carries it.</summary>
-public sealed class DraggableInstrumentManager : Component, IHearsTouches
+public sealed class DraggableInstrumentManager : Component, IDrag, IEndDrag, IStaysWithFirst
 {
     /// <summary>From the camera.</summary>
     public const float Distance = 10;
 
-    public int instrumentId, myFingerId;
+    public int instrumentId;
     public required BandGameManager band;
 
-    public void OnDrag(Gesture gesture)
-    {
-        if (gesture.Finger == myFingerId) Position = gesture.WorldPoint(Distance);
-    }
+    public void OnDrag(Gesture gesture) => Position = gesture.WorldPoint(Distance);
 
-    public void OnDragEnd(Gesture gesture)
+    public void OnEndDrag(Gesture gesture)
     {
-        if (gesture.Finger != myFingerId) return;
         band.Drop(gesture.WorldPoint(Distance), instrumentId);
         GameObject.Destroy();
     }

@@ -1,9 +1,6 @@
-using Mox.Kaprio;
-
 namespace Pao.Games.Band;
 
-/// <summary>Lies in front of the stage. There is always another one where it came from. Of several fingers the newest carries it.</summary>
-[Requires(typeof(DragTracker))]
+/// <summary>Lies in front of the stage. There is always another one where it came from.</summary>
 public sealed class InstrumentManager : Component
 {
     const int InFront = 10;
@@ -14,8 +11,6 @@ public sealed class InstrumentManager : Component
 
     /// <summary>Where it lies.</summary>
     public Vector3 origPos;
-
-    DragTracker Tracker => field ??= Need<DragTracker>();
 
     public void Sound()
     {
@@ -30,14 +25,10 @@ public sealed class InstrumentManager : Component
         Need<SpriteRenderer>().SortingOrder = InFront;
     }
 
-    public void Drag(Gesture gesture)
-    {
-        if (gesture.Finger == Tracker.Finger) Position = gesture.WorldPoint(DraggableInstrumentManager.Distance);
-    }
+    public void Drag(Gesture gesture) => Position = gesture.WorldPoint(DraggableInstrumentManager.Distance);
 
     public void DragEnd()
     {
-        if (Tracker.IsBeingDragged) return;
         band.Drop(Position, instrumentId);
         Need<SpriteRenderer>().SortingOrder = 0;
         Position = origPos;

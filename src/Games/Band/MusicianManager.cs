@@ -53,11 +53,11 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
 
     public void OnBeginDrag(Gesture gesture) => canBeTaken = true;
 
-    /// <summary>A tap may slide a little: only a finger that really goes away takes the instrument along, and only one.</summary>
+    /// <summary>A tap may slide a little: only a finger that really goes away takes along what there was.</summary>
     public void OnDrag(Gesture gesture)
     {
         if (!canBeTaken || !gesture.HasLeft) return;
         canBeTaken = false;
-        band.MusicianDrag(this, gesture.Finger);
+        band.MusicianDrag(this, gesture);
     }
 }

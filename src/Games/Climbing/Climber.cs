@@ -64,12 +64,9 @@ static class Climber
             handGrabbing = Trunk.Picture(parts, "hand-grabbing"),
             gravityScale = 1.5f,
         });
-        hand.Add<TouchGestureTrigger>(t =>
-        {
-            t.OnTouchStart.Add(limb, (l, gesture) => l.OnTouchStart(gesture));
-            t.OnDrag.Add(limb, (l, gesture) => l.OnDrag(gesture));
-            t.OnTouchUp.Add(limb, (l, gesture) => l.OnTouchUp(gesture));
-        });
+        hand.Add<TakenAtOnce>();
+        hand.OnDragStart(limb, (l, _) => l.OnTouchStart()).OnDrag(limb, (l, gesture) => l.OnDrag(gesture))
+            .OnDragEnd(limb, (l, _) => l.OnTouchUp());
         scene.Add("arm", hand).Add(new LineRenderer
         {
             Color = fur,

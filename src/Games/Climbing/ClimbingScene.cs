@@ -128,11 +128,7 @@ public sealed class ClimbingScene : GameScene
     {
         var pressed = scene.Add("pressed", kit.again).Add(new SpriteRenderer { Sprite = Trunk.Picture(parts, "again-pressed") });
         var look = kit.again.Add(new StretchyRavavAgainButton { btnAgain = kit.again.Need<SpriteRenderer>(), btnAgainClicked = pressed });
-        kit.again.Add<TouchGestureTrigger>(t =>
-        {
-            t.OnTouchStart.Add(look, (l, gesture) => l.Custom_TouchStart(gesture));
-            t.OnTouchUp.Add(look, (l, gesture) => l.Custom_TouchUp(gesture));
-        });
+        kit.again.OnPress(look, l => l.Custom_TouchStart()).OnRelease(look, l => l.Custom_TouchUp());
     }
 
     StretchyCameraController AddCamera(StretchyCharacterController pytt, GameObject top) =>

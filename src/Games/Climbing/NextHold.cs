@@ -12,7 +12,7 @@ public sealed class NextHold : Component
 
     public Hint? Find()
     {
-        if (!climber.GameObject.IsActiveInHierarchy || !climber.leftHandGo.Need<TouchGestureTrigger>().Enabled) return null;
+        if (!climber.GameObject.IsActiveInHierarchy || !climber.leftHandGo.Need<DragEvents>().Enabled) return null;
         // Where both hold on to one thing, the right hand covers the left one: a finger can take only that.
         (StretchyLimb lower, StretchyLimb upper) = (climber.RightHand, climber.LeftHand);
         if (!upper.IsGrabbing || lower.IsGrabbing && lower.Position.Y > upper.Position.Y) (lower, upper) = (upper, lower);

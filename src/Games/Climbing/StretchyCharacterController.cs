@@ -23,9 +23,6 @@ public sealed class StretchyCharacterController : Component
     public required SimpleAudio collectAudio, grabAudio, giggleAudio, stretchAudio;
     public required AudioSource stretchAudioSource;
 
-    /// <summary>The finger that moves a hand, or -1.</summary>
-    public int currentDragFingerIndex = -1;
-
     Vector3 startPos;
 
     public AudioSource audioSource => field ??= Need<AudioSource>();
@@ -44,14 +41,7 @@ public sealed class StretchyCharacterController : Component
         (leftHandLr, rightHandLr) = (leftHandGo.GetInChildren<LineRenderer>(true), rightHandGo.GetInChildren<LineRenderer>(true));
         LeftHand.HoldHere();
         RightHand.HoldHere();
-        ResetDragFingerIndex();
     }
-
-    public void ResetDragFingerIndex() => currentDragFingerIndex = -1;
-
-    public int GetCurrentDragFingerIndex() => currentDragFingerIndex;
-
-    public void SetCurrentDragFingerIndex(int finger) => currentDragFingerIndex = finger;
 
     public void EnableJoints() => leftHandGo.Need<SpringJoint2D>().Enabled = rightHandGo.Need<SpringJoint2D>().Enabled = true;
 
@@ -103,7 +93,7 @@ public sealed class StretchyCharacterController : Component
 
     void SetTouchable(bool isTouchable)
     {
-        foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo]) hand.Need<TouchGestureTrigger>().Enabled = isTouchable;
+        foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo]) hand.Need<DragEvents>().Enabled = isTouchable;
     }
 
     /// <summary>In degrees, as seen from the body.</summary>

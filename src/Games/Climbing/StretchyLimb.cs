@@ -16,8 +16,9 @@ public sealed class StretchyLimb : Component
     public float gravityScale = 1;
 
     public bool isOverGrabPoint = true, canCollect = true, isGrabbing = true, disableTouch;
-    public int myFingerIndex = -1;
     public Vector2 grabPos;
+
+    bool isHeld;
 
     static StretchyCharacterController Body => StretchyCharacterController.instance;
 
@@ -25,12 +26,10 @@ public sealed class StretchyLimb : Component
 
     public bool IsGrabbing => isGrabbing;
 
-    public void OnTouchStart(Gesture gesture)
+    public void OnTouchStart()
     {
-        if (myFingerIndex >= 0 || disableTouch || gesture.Finger < Body.GetCurrentDragFingerIndex() || !otherHand.IsGrabbing) return;
-        isGrabbing = false;
-        myFingerIndex = gesture.Finger;
-        Body.SetCurrentDragFingerIndex(gesture.Finger);
+        if (disableTouch || !otherHand.IsGrabbing) return;
+        (isGrabbing, isHeld) = (false, true);
         Need<Rigidbody2D>().Kind = BodyKind.Kinematic;
         Need<SpriteRenderer>().Sprite = hand;
         Body.HeadChanger(1);
@@ -39,16 +38,15 @@ public sealed class StretchyLimb : Component
 
     public void OnDrag(Gesture gesture)
     {
-        if (!IsMovedBy(gesture)) return;
+        if (!isHeld || disableTouch) return;
         Position = gesture.WorldPoint(Depth);
         Body.stretchAudioSource.Pitch = 1 + Vector3.Distance(Body.Position, Position) / OctaveLength;
     }
 
-    public void OnTouchUp(Gesture gesture)
+    public void OnTouchUp()
     {
-        if (!IsMovedBy(gesture)) return;
-        Body.ResetDragFingerIndex();
-        myFingerIndex = -1;
+        if (!isHeld) return;
+        isHeld = false;
         if (isOverGrabPoint)
         {
             Position = new Vector3(grabPos, 0);
@@ -79,7 +77,7 @@ public sealed class StretchyLimb : Component
 
     protected override void OnTriggerStay2D(Collider2D other)
     {
-        if (myFingerIndex != Body.GetCurrentDragFingerIndex() || !IsHold(other)) return;
+        if (otherHand.isHeld || !IsHold(other)) return;
         isOverGrabPoint = true;
         grabPos = new Vector2(other.Position.X, other.Position.Y);
     }
@@ -107,8 +105,6 @@ public sealed class StretchyLimb : Component
         }
     }
 
-    bool IsMovedBy(Gesture gesture) => !disableTouch && myFingerIndex >= 0 && gesture.Finger == Body.GetCurrentDragFingerIndex();
-
     static bool IsHold(Collider2D other) => other.Name.Contains("Grab");
 
     static void Relax()
@@ -121,7 +117,7 @@ public sealed class StretchyLimb : Component
     {
         Need<SpriteRenderer>().Sprite = handGrabbing;
         grabPos = new Vector2(Position.X, Position.Y);
-        (disableTouch, isGrabbing, myFingerIndex) = (false, true, -1);
+        (disableTouch, isGrabbing, isHeld) = (false, true, false);
     }
 
     void Hold()

@@ -5,15 +5,9 @@ public sealed class StretchyRavavAgainButton : Component
 {
     public required SpriteRenderer btnAgain, btnAgainClicked;
 
-    public void Custom_TouchStart(Gesture gesture)
-    {
-        if (gesture.Picked == btnAgain.GameObject) Show(isPressed: true);
-    }
+    public void Custom_TouchStart() => Show(isPressed: true);
 
-    public void Custom_TouchUp(Gesture gesture)
-    {
-        if (gesture.Picked != null) Show(isPressed: false);
-    }
+    public void Custom_TouchUp() => Show(isPressed: false);
 
     protected override void Start() => Show(isPressed: false);
 

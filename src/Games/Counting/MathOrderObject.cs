@@ -42,7 +42,6 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
 
     public override void On_DragStart(Gesture gesture)
     {
-        if (myFingerIndex != -1 || gesture.Picked != GameObject) return;
         base.On_DragStart(gesture);
         GameObject.SiblingIndex = int.MaxValue;
         foreach (MathOrderObject other in Guest.plates)
@@ -52,7 +51,6 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
 
     public override void On_DragEnd(Gesture gesture)
     {
-        if (gesture.Finger != myFingerIndex) return;
         base.On_DragEnd(gesture);
         if (hoveringOnCompletion && IsRight && !Table.wrongSelectedFlag)
         {

@@ -52,7 +52,6 @@ public sealed class GP_Dragable : Physics2dDrag
     public override void On_DragStart(Gesture gesture)
     {
         base.On_DragStart(gesture);
-        if (gesture.Finger != myFingerIndex || dragging) return;
         this.StopTweens();
         if (point is not null) point.gearAttached = null;
         point = null;
@@ -65,7 +64,6 @@ public sealed class GP_Dragable : Physics2dDrag
     public override void On_Drag(Gesture gesture)
     {
         base.On_Drag(gesture);
-        if (gesture.Finger != myFingerIndex) return;
         Position = Position with { Z = 2 * Above };
         canBeDropped = useAttachPoints ? FindPeg() : FindNeighbour();
         SetColor(canBeDropped ? allowedDrop : illegalDrop);
@@ -73,7 +71,6 @@ public sealed class GP_Dragable : Physics2dDrag
 
     public override void On_DragEnd(Gesture gesture)
     {
-        if (gesture.Finger != myFingerIndex) return;
         base.On_DragEnd(gesture);
         shadowRenderer.Enabled = false;
         if (!canBeDropped) point = null;

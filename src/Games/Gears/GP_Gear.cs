@@ -37,12 +37,17 @@ public sealed class GP_Gear : Physics2dDrag, ITurns
     public override void On_DragStart(Gesture gesture)
     {
         base.On_DragStart(gesture);
-        if (gesture.Finger == myFingerIndex) this.StopTweens();
+        this.StopTweens();
+    }
+
+    /// <summary>The driver is nailed to the wall.</summary>
+    public override void On_Drag(Gesture gesture)
+    {
+        if (type != GearType.Driver) base.On_Drag(gesture);
     }
 
     public override void On_DragEnd(Gesture gesture)
     {
-        if (gesture.Finger != myFingerIndex) return;
         base.On_DragEnd(gesture);
         if (this.IsCovered()) this.MoveTo(home, 0.5f, Ease.OutQuad);
     }

@@ -15,8 +15,6 @@ static class WallToy
     {
         GP_Gear driver = Add(scene, "driver", 12, new(-8.55f, 2.05f), GP_Gear.Size.Medium);
         (driver.type, driver.rotatingDir) = (GP_Gear.GearType.Driver, 1);
-        // It is nailed to the wall.
-        driver.MyFingerIndex = int.MaxValue;
         GearsScene.AddPiece(scene, "mouse", driver.GameObject).Add(new Upright { wheel = driver });
         foreach ((int teeth, GP_Gear.Size size, Vector2 place) in loose)
         {

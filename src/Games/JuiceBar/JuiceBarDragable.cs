@@ -1,8 +1,7 @@
 namespace Pao.Games.JuiceBar;
 
 /// <summary>
-/// Something that lies about in the bar. Where there are too many, the oldest goes. It moves with the finger from the first touch on, so
-/// that what was just taken doesn't fall out of the hand.
+/// Something that lies about in the bar. Where there are too many, the oldest goes.
 /// </summary>
 [Requires(typeof(PolygonCollider2D))]
 public abstract class JuiceBarDragable : Physics2dDrag
@@ -26,8 +25,6 @@ public abstract class JuiceBarDragable : Physics2dDrag
 
     protected override void Awake()
     {
-        base.Awake();
-        Gestures.TouchHeld += On_Drag;
         jbc = JuiceBarController.instance!;
         List<GameObject?> things = jbc.dragablesInScene;
         things.RemoveAll(thing => thing == null);
@@ -37,12 +34,6 @@ public abstract class JuiceBarDragable : Physics2dDrag
         things[0] = null;
         first.Need<JuiceBarDragable>().DestroyMe();
         Log.Info("Too many dragables, removing first in list");
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Gestures.TouchHeld -= On_Drag;
     }
 
     protected override void OnTriggerStay2D(Collider2D other)

@@ -11,7 +11,7 @@ public sealed class JuiceBarSpawner : Component, IPointerDown
     public void Spawn(Gesture gesture)
     {
         GameObject thing = toSpawn.Copy(at: gesture.WorldPoint(JuiceBarDragable.Depth));
-        thing.Need<JuiceBarDragable>().MyFingerIndex = gesture.Finger;
+        gesture.Take(thing);
         Get<AudioSource>()?.Play();
         this.PunchScale(new Vector3(0.1f, -0.1f, 0), 0.4f);
     }

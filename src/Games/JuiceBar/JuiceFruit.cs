@@ -10,7 +10,7 @@ public sealed class JuiceFruit : JuiceBarDragable
 
     public override void On_DragEnd(Gesture gesture)
     {
-        if (gesture.Finger == myFingerIndex) isRefused = false;
+        isRefused = false;
         base.On_DragEnd(gesture);
     }
 

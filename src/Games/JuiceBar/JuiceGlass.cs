@@ -43,9 +43,10 @@ public sealed class JuiceGlass : JuiceBarDragable
         seat.Guest.Taste(ColorToScenaColor(color));
     }
 
-    /// <summary>Solid and heavy, or only a picture.</summary>
+    /// <summary>Solid and heavy, or only a picture. Once it is handed over, no finger pulls it back.</summary>
     public void EnableOrDisableFunctionality(bool enable)
     {
+        Enabled = enable;
         Body.Kind = enable ? BodyKind.Dynamic : BodyKind.Kinematic;
         if (!enable) Body.Velocity = Vector2.Zero;
         Collider.Enabled = enable;
@@ -53,14 +54,8 @@ public sealed class JuiceGlass : JuiceBarDragable
 
     public override void On_DragEnd(Gesture gesture)
     {
-        if (gesture.Finger == myFingerIndex) isTasted = false;
+        isTasted = false;
         base.On_DragEnd(gesture);
-    }
-
-    /// <summary>Once it is handed over, no finger pulls it back.</summary>
-    public override void On_DragStart(Gesture gesture)
-    {
-        if (Collider.Enabled) base.On_DragStart(gesture);
     }
 
     protected override void OnTriggerStay2D(Collider2D other)

@@ -1,8 +1,8 @@
 namespace Pao.Games.PhotoBooth;
 
-/// <summary>The tray of stickers: a strip that a finger pushes sideways. A second one waits until the first lets go.</summary>
+/// <summary>The tray of stickers: a strip that a finger pushes sideways.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class KoristeetController : Component, IDrag, IEndDrag
+public sealed class KoristeetController : Component, IDrag
 {
     /// <summary>The height at which they lie.</summary>
     const float Middle = -4.48f;
@@ -16,22 +16,19 @@ public sealed class KoristeetController : Component, IDrag, IEndDrag
     public required Sprite[] koristeet;
     public required GameObject koristePrefab, scroller;
 
-    int? pusher;
-    float startPos, scrollerStartPos, leftmost;
+    float leftmost;
 
     public List<KoristeController> Items { get; } = [];
 
-    public void OnDrag(Gesture gesture)
+    public void Push(Gesture gesture)
     {
-        if (pusher is null) (pusher, startPos, scrollerStartPos) = (gesture.Finger, gesture.Position.X, scroller.LocalPosition.X);
-        if (pusher != gesture.Finger) return;
-        float x = scrollerStartPos + (gesture.Position.X - startPos) / Screen.UnitsPerWorldUnit;
+        float x = scroller.LocalPosition.X + gesture.Delta.X / Screen.UnitsPerWorldUnit;
         scroller.LocalPosition = scroller.LocalPosition with { X = Math.Clamp(x, leftmost, 0) };
     }
 
-    public void OnEndDrag(Gesture gesture)
+    void IDrag.OnDrag(Gesture gesture)
     {
-        if (pusher == gesture.Finger) pusher = null;
+        if (gesture.Leads) Push(gesture);
     }
 
     protected override void Awake()

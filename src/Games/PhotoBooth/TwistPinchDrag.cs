@@ -1,7 +1,7 @@
 namespace Pao.Games.PhotoBooth;
 
 /// <summary>A sticker on the picture: one finger moves it, two turn it and change its size. Beside the picture it falls off.</summary>
-[Requires(typeof(TouchArea)), Requires(typeof(DragTracker))]
+[Requires(typeof(TouchArea))]
 public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, IHearsTouches
 {
     /// <summary>So many screen points between two fingers make it as much larger as it was drawn.</summary>
@@ -15,8 +15,6 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
 
     public required SpriteRenderer picture;
     public required Clip touch, fall;
-
-    DragTracker Tracker => field ??= Need<DragTracker>();
 
     /// <summary>Follows the finger that pulled it out of the tray.</summary>
     public void PlaceUnder(Gesture gesture) => Position = gesture.WorldPoint(-Camera.Main!.Position.Z);
@@ -40,8 +38,7 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (!Enabled || gesture.IsPaired || Tracker.Finger != gesture.Finger) return;
-        Position += new Vector3(gesture.Delta / Screen.UnitsPerWorldUnit, 0);
+        if (!gesture.IsPaired) Position += new Vector3(gesture.Delta / Screen.UnitsPerWorldUnit, 0);
     }
 
     void IEndDrag.OnEndDrag(Gesture gesture)

@@ -69,11 +69,8 @@ public sealed class MainScene : GameScene
                 Damping = 0.09f,
             });
             var drag = limb.Add<SpringDrag>();
-            var finger = limb.Need<Grip>();
-            finger.OnTake.Add(drag, (d, g) => d.TouchStart(g));
-            finger.OnHold.Add(drag, (d, g) => d.TouchDown(g));
-            finger.OnRelease.Add(drag, (d, g) => d.TouchUp(g));
-            return limb;
+            return limb.OnDragStart(drag, (d, g) => d.TouchStart(g)).OnDrag(drag, (d, g) => d.TouchDown(g))
+                .OnDragEnd(drag, (d, g) => d.TouchUp(g));
         }
 
         void AddNeck(GameObject limb, Vector2 grip, Vector2 shoulder) =>
@@ -102,11 +99,8 @@ public sealed class MainScene : GameScene
         }
         seat.Add(new Fence { area = room });
         var player = seat.Add<PlayerController>();
-        var finger = seat.Need<Grip>();
-        finger.OnTake.Add(player, (p, g) => p.TouchStart(g));
-        finger.OnHold.Add(player, (p, g) => p.TouchMove(g));
-        finger.OnRelease.Add(player, (p, g) => p.TouchEnd(g));
-        return seat;
+        return seat.OnDragStart(player, (p, g) => p.TouchStart(g)).OnDrag(player, (p, g) => p.TouchMove(g))
+            .OnDragEnd(player, (p, g) => p.TouchEnd(g));
     }
 
     static void MakeBody(SceneBuilder scene, GameObject piece, float mass, int note)
@@ -120,10 +114,9 @@ public sealed class MainScene : GameScene
             IsSmooth = true,
         });
         piece.Add(new TargetJoint2D { Frequency = 4, Damping = 0.7f });
-        piece.Add<Grip>();
-        piece.Add(new Boing { lowest = note, boing = scene.Sound("boing"), creak = scene.Sound("creak") });
-        piece.Need<Grip>().OnTake.Add(piece.Need<Boing>(), b => b.Creak());
-        piece.Need<Grip>().OnRelease.Add(piece.Need<Boing>(), b => b.LetGo());
+        piece.Add<TakenAtOnce>();
+        var boing = piece.Add(new Boing { lowest = note, boing = scene.Sound("boing"), creak = scene.Sound("creak") });
+        piece.OnDragStart(boing, (b, _) => b.Creak()).OnDragEnd(boing, (b, _) => b.LetGo());
     }
 
     static void AddCoil(SceneBuilder scene, Color color, float radius, int turns, GameObject from, Vector2 start, GameObject to,

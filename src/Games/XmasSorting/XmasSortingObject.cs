@@ -21,7 +21,7 @@ public sealed class XmasSortingObject : Sortable
     public override void On_DragStart(Gesture gesture)
     {
         base.On_DragStart(gesture);
-        if (gesture.Finger == myFingerIndex) TakeOff();
+        TakeOff();
     }
 
     public void Look(int number) => Need<SpriteRenderer>().Sprite = looks[number % looks.Length];

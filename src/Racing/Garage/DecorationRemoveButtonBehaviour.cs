@@ -9,9 +9,8 @@ public sealed class DecorationRemoveButtonBehaviour : Component, IBeginDrag, IDr
     public required int decorationIndex;
 
     VehiclesController? myGarage;
-    int? currentTouchID;
 
-    public bool IsHeld => currentTouchID is not null;
+    public bool IsHeld { get; private set; }
 
     protected override void Awake()
     {
@@ -22,22 +21,17 @@ public sealed class DecorationRemoveButtonBehaviour : Component, IBeginDrag, IDr
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (IsHeld) return;
         Log.Info("DECORATION: Lift!");
-        currentTouchID = gesture.Finger;
+        IsHeld = true;
         Need<DecorationObjectBehaviour>().Detach();
         myGarage!.LiftDecoration(decorationIndex);
     }
 
-    void IDrag.OnDrag(Gesture gesture)
-    {
-        if (gesture.Finger == currentTouchID) Position = gesture.InWorld();
-    }
+    void IDrag.OnDrag(Gesture gesture) => Position = gesture.InWorld();
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (gesture.Finger != currentTouchID) return;
-        currentTouchID = null;
+        IsHeld = false;
         myGarage!.DropDecoration(decorationIndex, Position);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pao.Racing;
 
 /// <summary>Lets a finger take something from its shelf to where it is worn. Let go elsewhere, it flies home.</summary>
-public abstract class UIDragDropBehaviour : Component
+public abstract class UIDragDropBehaviour : Component, IStaysWithFirst
 {
     const int Lifted = 200;
     const float HomeTime = 0.4f;
@@ -13,10 +13,7 @@ public abstract class UIDragDropBehaviour : Component
 
     Vector3 myOrigin;
 
-    /// <summary>The one that holds it.</summary>
-    int? currentTouchID;
-
-    public bool IsHeld => currentTouchID is not null;
+    public bool IsHeld { get; private set; }
 
     SelectButtonBehaviour Button => field ??= Need<SelectButtonBehaviour>();
 
@@ -29,8 +26,8 @@ public abstract class UIDragDropBehaviour : Component
             Button.PressButton();
             return;
         }
-        if (!Picture.IsActive || IsHeld) return;
-        currentTouchID = gesture.Finger;
+        if (!Picture.IsActive) return;
+        IsHeld = true;
         Picture.StopTweens();
         Button.mySparkleEffect.IsActive = false;
         Need<AudioSource>().PlayOneShot(myController.dragStartAudio);
@@ -41,13 +38,13 @@ public abstract class UIDragDropBehaviour : Component
 
     public void Drag(Gesture gesture)
     {
-        if (gesture.Finger == currentTouchID) Picture.Position = gesture.InWorld() - held;
+        if (IsHeld) Picture.Position = gesture.InWorld() - held;
     }
 
     public void DragEnd(Gesture gesture)
     {
-        if (gesture.Finger != currentTouchID) return;
-        currentTouchID = null;
+        if (!IsHeld) return;
+        IsHeld = false;
         MoveInFront(-Lifted);
         ShowPlaces();
         if (CheckSlotSnap(Picture.Position + held)) Picture.LocalPosition = myOrigin;

@@ -15,13 +15,10 @@ public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPo
 
     PlayerInputController? myController;
 
-    /// <summary>The finger whose drag gives gas or brakes.</summary>
-    int? driving;
-
     public void InitializeController()
     {
         myController = screen?.Get<PlayerInputController>();
-        (myState, driving) = (movementState.idle, null);
+        myState = movementState.idle;
     }
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
@@ -37,14 +34,14 @@ public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPo
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (myController == null || (driving ?? gesture.Finger) != gesture.Finger) return;
+        if (myController == null) return;
         float way = gesture.Swipe.X;
         movementState wanted = way > dragTolerance ? movementState.gas : way < -dragTolerance ? movementState.brake : movementState.idle;
         if (wanted != myState)
         {
             myController.TriggerControls();
             LetGo(myController);
-            (myState, driving) = (wanted, wanted == movementState.idle ? null : gesture.Finger);
+            myState = wanted;
         }
         if (wanted == movementState.gas) myController.EnableGas(Math.Min(way - dragTolerance, MostGas));
         if (wanted == movementState.brake) myController.EnableBrakes(Math.Min((dragTolerance - way) * 0.5f, MostBrakes));
@@ -53,7 +50,7 @@ public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPo
     /// <summary>Also when something on the vehicle that the finger pressed hears of its leaving instead.</summary>
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (myController != null && gesture.Finger == driving) LetGo(myController);
+        if (myController != null) LetGo(myController);
     }
 
     void IPointerUp.OnPointerUp(Gesture gesture)
@@ -71,6 +68,6 @@ public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPo
     {
         if (myState == movementState.gas) controller.DisableGas();
         if (myState == movementState.brake) controller.DisableBrakes();
-        (myState, driving) = (movementState.idle, null);
+        myState = movementState.idle;
     }
 }

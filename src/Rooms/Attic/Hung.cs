@@ -4,8 +4,8 @@ namespace Pao.Rooms.Attic;
 /// Something that a finger takes from its place. Let go, it hangs at the free place that it touches, is sucked into a machine, or falls.
 /// Whatever was eaten or has fallen out of the world grows back in a free place.
 /// </summary>
-[Requires(typeof(Rigidbody2D)), Requires(typeof(TargetJoint2D)), Requires(typeof(AudioSource))]
-public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp where TPlace : HungPlace
+[Requires(typeof(Rigidbody2D)), Requires(typeof(TargetJoint2D)), Requires(typeof(AudioSource)), Requires(typeof(TakenAtOnce))]
+public abstract class Hung<TPlace> : Component, IBeginDrag, IDrag, IEndDrag where TPlace : HungPlace
 {
     /// <summary>What hangs passes by everything that doesn't.</summary>
     public const int Layer = 8;
@@ -18,15 +18,14 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
     const int InFront = 1;
 
     TPlace? place;
-    int? finger;
-    bool isSucked, hasArrived;
+    bool isHeld, isSucked, hasArrived;
 
     Collider2D Collider => field ??= Need<Collider2D>();
     Rigidbody2D Body => field ??= Need<Rigidbody2D>();
     TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
 
     /// <summary>Just let go: whether it has come to a place since it was grabbed, not whether it never left one.</summary>
-    public bool IsHome => hasArrived && finger is null;
+    public bool IsHome => hasArrived && !isHeld;
 
     protected Vector3 OrigScale { get; private set; }
 
@@ -44,10 +43,10 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
         (place, free.Holder, hasArrived) = (free, this, true);
     }
 
-    void IPointerDown.OnPointerDown(Gesture gesture)
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (finger is not null || IsCallPending(nameof(Respawn))) return;
-        (finger, hasArrived) = (gesture.Finger, false);
+        if (IsCallPending(nameof(Respawn))) return;
+        (isHeld, hasArrived) = (true, false);
         OnGrabbed();
         Vector3 grip = GameObject.ToLocal(gesture.WorldPoint(0));
         (Body.Kind, Collider.Enabled) = (BodyKind.Dynamic, true);
@@ -58,14 +57,13 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (gesture.Finger != finger) return;
         Vector3 point = gesture.WorldPoint(0);
         Joint.Target = new Vector2(point.X, point.Y);
     }
 
-    void IPointerUp.OnPointerUp(Gesture gesture)
+    void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (gesture.Finger != finger) return;
+        if (!isHeld) return;
         LetGo();
         OnDropped(isSucked);
     }
@@ -84,7 +82,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
     /// <summary>Whoever comes back finds it in its place.</summary>
     protected override void OnDisable()
     {
-        if (finger is not null) LetGo();
+        if (isHeld) LetGo();
         this.StopTweens();
         CancelCalls();
         LocalScale = OrigScale;
@@ -93,7 +91,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     protected override void Update()
     {
-        if (finger is null && isSucked) Disappear();
+        if (!isHeld && isSucked) Disappear();
         if (Position.Y < Underworld) Respawn();
     }
 
@@ -143,7 +141,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
     {
         if (!Collider.Enabled) return;
         if (other == Mouth) isSucked = true;
-        else if (finger is not null && !IsInPlace && other.Get<TPlace>() is { Holder: null } free) Take(free);
+        else if (isHeld && !IsInPlace && other.Get<TPlace>() is { Holder: null } free) Take(free);
     }
 
     void Leave()
@@ -154,7 +152,7 @@ public abstract class Hung<TPlace> : Component, IPointerDown, IDrag, IPointerUp 
 
     void LetGo()
     {
-        (finger, Joint.Enabled) = (null, false);
+        isHeld = Joint.Enabled = false;
         OnReleased();
     }
 

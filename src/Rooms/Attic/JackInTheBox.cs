@@ -11,34 +11,32 @@ public sealed class JackInTheBox : Component, IBeginDrag, IDrag, IEndDrag, IPoin
     public required Clip boing;
 
     Vector3 home;
-    int? holder;
+    bool isHeld;
 
     public void Nod()
     {
         Sound.Play(boing);
-        if (holder is null) hand.MoveFrom(Axis.Y, hand.LocalPosition.Y + 0.8f, 0.9f, Ease.OutElastic, Space.Local);
+        if (!isHeld) hand.MoveFrom(Axis.Y, hand.LocalPosition.Y + 0.8f, 0.9f, Ease.OutElastic, Space.Local);
     }
 
     void IPointerClick.OnPointerClick(Gesture gesture) => Nod();
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (holder is not null) return;
-        holder = gesture.Finger;
+        isHeld = true;
         hand.StopTweens();
         creak.Play();
     }
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (holder != gesture.Finger) return;
         hand.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(hand.Position));
         pitch.StretchAudio();
     }
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (holder == gesture.Finger) LetGo();
+        if (isHeld) LetGo();
     }
 
     protected override void Awake()
@@ -49,14 +47,14 @@ public sealed class JackInTheBox : Component, IBeginDrag, IDrag, IEndDrag, IPoin
 
     protected override void OnDisable()
     {
-        if (holder is not null) LetGo();
+        if (isHeld) LetGo();
         hand.StopTweens();
         hand.LocalPosition = home;
     }
 
     void LetGo()
     {
-        holder = null;
+        isHeld = false;
         creak.Stop();
         pitch.ResetAudio();
         Sound.Play(boing);

@@ -23,13 +23,12 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
     public List<Collider2D> mouths = [];
 
     PlaygroundInteractionCounter? counter;
-    int? holder;
 
     Rigidbody2D Body => field ??= Need<Rigidbody2D>();
     TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
     AudioSource Audio => field ??= Need<AudioSource>();
 
-    public bool isDragged => holder is not null;
+    public bool isDragged { get; private set; }
 
     public void ResetYAxisVelocity() => Body.Velocity = Body.Velocity with { Y = 0 };
 
@@ -42,8 +41,7 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (isDragged) return;
-        holder = gesture.Finger;
+        isDragged = true;
         Stop();
         Joint.Enabled = true;
         Joint.Target = PointUnder(gesture);
@@ -51,14 +49,11 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
         counter?.AddInteractionCount(InteractionSource.BOXITEM);
     }
 
-    void IDrag.OnDrag(Gesture gesture)
-    {
-        if (holder == gesture.Finger) Joint.Target = PointUnder(gesture);
-    }
+    void IDrag.OnDrag(Gesture gesture) => Joint.Target = PointUnder(gesture);
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (holder != gesture.Finger) return;
+        if (!isDragged) return;
         Release();
         CallLater(nameof(MeetRims), Flight);
         float speed = Body.Velocity.Length();
@@ -105,8 +100,7 @@ public sealed class TrampolineItem : Component, IPointerClick, IBeginDrag, IDrag
 
     void Release()
     {
-        holder = null;
-        Joint.Enabled = false;
+        isDragged = Joint.Enabled = false;
     }
 
     void MeetRims() => Pass(false);

@@ -17,40 +17,33 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     public string rumble = "";
 
     AudioSource? wheelSound;
-    int? holder;
+    bool isHeld;
     float grip, wanted, speed;
 
-    public bool IsRolling => speed != 0 || holder is not null;
+    public bool IsRolling => speed != 0 || isHeld;
 
     /// <summary>Gives it a push to the right, in units a second; it turns back where there is no way on.</summary>
     public void Push(float by) => speed = LocalPosition.X > right - 1 ? -by : by;
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (holder is not null) return;
-        holder = gesture.Finger;
+        isHeld = true;
         wanted = LocalPosition.X;
         grip = wanted - PointUnder(gesture);
     }
 
-    void IDrag.OnDrag(Gesture gesture)
-    {
-        if (holder == gesture.Finger) wanted = PointUnder(gesture) + grip;
-    }
+    void IDrag.OnDrag(Gesture gesture) => wanted = PointUnder(gesture) + grip;
 
-    void IEndDrag.OnEndDrag(Gesture gesture)
-    {
-        if (holder == gesture.Finger) holder = null;
-    }
+    void IEndDrag.OnEndDrag(Gesture gesture) => isHeld = false;
 
-    protected override void OnDisable() => (speed, holder) = (0, null);
+    protected override void OnDisable() => (speed, isHeld) = (0, false);
 
     protected override void Update()
     {
         if (Time.Delta == 0) return;
         float x = LocalPosition.X;
         // It hangs on a string, so it follows the finger a little late.
-        if (holder is not null) speed = Math.Clamp((wanted - x) * 9, -Fastest, Fastest);
+        if (isHeld) speed = Math.Clamp((wanted - x) * 9, -Fastest, Fastest);
         else if (Math.Abs(speed *= MathF.Exp(-Friction * Time.Delta)) < Standing) speed = 0;
         if (speed != 0) Roll(x, Math.Clamp(x + speed * Time.Delta, left, right));
         Rumble();

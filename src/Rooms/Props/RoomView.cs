@@ -24,8 +24,8 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IHearsTou
     /// <summary>Half the width of the room, in world units.</summary>
     public float reach;
 
-    int? holder;
-    float wanted, grip, speed;
+    bool isHeld;
+    float wanted, speed;
 
     /// <summary>How far the view may go from the room's middle.</summary>
     float End => Math.Max(0, reach - camera.OrthographicSize * camera.Aspect);
@@ -43,24 +43,18 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IHearsTou
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (holder is not null) return;
-        holder = gesture.Finger;
-        grip = wanted + gesture.Position.X * UnitsPerPoint;
+        isHeld = true;
         speed = 0;
     }
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (holder != gesture.Finger) return;
         float before = wanted;
-        wanted = Math.Clamp(grip - gesture.Position.X * UnitsPerPoint, -End - Cushion, End + Cushion);
+        wanted = Math.Clamp(wanted - gesture.Delta.X * UnitsPerPoint, -End - Cushion, End + Cushion);
         if (Time.Delta > 0) speed = MathHelper.Lerp(speed, (wanted - before) / Time.Delta, 0.35f);
     }
 
-    void IEndDrag.OnEndDrag(Gesture gesture)
-    {
-        if (holder == gesture.Finger) holder = null;
-    }
+    void IEndDrag.OnEndDrag(Gesture gesture) => isHeld = false;
 
     protected override void Update()
     {
@@ -70,13 +64,13 @@ public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IHearsTou
             Enabled = false;
             return;
         }
-        if (holder is null) Glide();
+        if (!isHeld) Glide();
         camera.Position = camera.Position with { X = Soften(wanted) };
     }
 
     void IHearsTouches.OnDrag(Gesture gesture)
     {
-        if (holder is not null || !gesture.HasLeft) return;
+        if (isHeld || !gesture.HasLeft) return;
         float x = gesture.Position.X, beyond = Math.Max(0, x - Screen.Width + Side) - Math.Max(0, Side - x);
         if (beyond != 0) speed = Math.Clamp(beyond / Side, -1, 1) * Walk;
     }

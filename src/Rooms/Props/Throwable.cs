@@ -19,7 +19,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     Vector3 home;
     Vector2 speed;
-    int? holder;
+    bool isHeld;
     float grace;
     Tween? wayHome;
 
@@ -47,8 +47,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (holder is not null) return;
-        holder = gesture.Finger;
+        isHeld = true;
         speed = Vector2.Zero;
         Leave(BodyKind.Kinematic);
         Need<Noises>().Play(landing);
@@ -56,7 +55,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (holder != gesture.Finger || Time.Delta == 0) return;
+        if (Time.Delta == 0) return;
         Vector3 to = gesture.WorldPoint(Camera.Main!.DistanceTo(Position)), way = to - Position;
         speed = Vector2.Lerp(speed, new Vector2(way.X, way.Y) / Time.Delta, 0.3f);
         Position = to;
@@ -64,8 +63,8 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (holder != gesture.Finger) return;
-        holder = null;
+        if (!isHeld) return;
+        isHeld = false;
         Leave(BodyKind.Dynamic);
         Body.Velocity = speed.Length() > FastestThrow ? Vector2.Normalize(speed) * FastestThrow : speed;
         Body.AngularVelocity = -speed.X * 60;
@@ -80,7 +79,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     /// <summary>Whoever comes back to the room finds it where it belongs.</summary>
     protected override void OnDisable()
     {
-        holder = null;
+        isHeld = false;
         if (IsHome) return;
         wayHome?.Stop();
         LocalPosition = home;
@@ -97,7 +96,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     protected override void OnCollisionEnter2D(Collision2D collision)
     {
-        if (holder is null && collision.RelativeVelocity.Length() > HardHit) Need<Noises>().Play(hit);
+        if (!isHeld && collision.RelativeVelocity.Length() > HardHit) Need<Noises>().Play(hit);
     }
 
     void Leave(BodyKind kind)

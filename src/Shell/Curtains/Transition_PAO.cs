@@ -10,7 +10,6 @@ public sealed class Transition_PAO : Component, IHearsTouches
     public string loadingScene = "", transitionScene = "";
 
     GameObject? transitionCurtain;
-    int? touching;
     bool inTransition;
 
     public void StartTransition()
@@ -23,21 +22,14 @@ public sealed class Transition_PAO : Component, IHearsTouches
 
     protected override void Awake() => transitionCurtain = World.Scenes.FindTagged(CurtainTag);
 
-    protected override void OnDisable() => touching = null;
-
-    void IHearsTouches.OnTouchStart(Gesture gesture)
-    {
-        Vector3 point = gesture.WorldPoint(0);
-        RectF area = Need<Collider2D>().Bounds;
-        var around = new RectF(area.X - Beside, area.Y - Beside, area.Width + 2 * Beside, area.Height + 2 * Beside);
-        if (gesture.Picked == GameObject || around.Contains(new Vector2(point.X, point.Y))) touching = gesture.Finger;
-    }
-
     void IHearsTouches.OnTouchUp(Gesture gesture)
     {
-        if (touching != gesture.Finger) return;
-        touching = null;
-        bool wasDragged = gesture.Picked == GameObject && gesture.Swipe.Length() > Gestures.Wobble;
+        Vector3 start = (gesture with { Position = gesture.StartPosition }).WorldPoint(0);
+        RectF area = Need<Collider2D>().Bounds;
+        var around = new RectF(area.X - Beside, area.Y - Beside, area.Width + 2 * Beside, area.Height + 2 * Beside);
+        bool isOnIt = gesture.Picked == GameObject;
+        if (!isOnIt && !around.Contains(new Vector2(start.X, start.Y))) return;
+        bool wasDragged = isOnIt && gesture.Swipe.Length() > Gestures.Wobble;
         if (!wasDragged) StartTransition();
     }
 }

@@ -34,7 +34,6 @@ public abstract class Sortable : Physics2dDrag
 
     public override void On_DragStart(Gesture gesture)
     {
-        if (myFingerIndex != -1 || gesture.Picked != GameObject) return;
         base.On_DragStart(gesture);
         // Caught on its way back, it still belongs where it was going.
         if (!isAway) startingPosition = Position;
@@ -46,7 +45,6 @@ public abstract class Sortable : Physics2dDrag
 
     public override void On_DragEnd(Gesture gesture)
     {
-        if (gesture.Finger != myFingerIndex) return;
         base.On_DragEnd(gesture);
         Need<SpriteRenderer>().SortingOrder = origSortOrder;
         HandleDropping();
@@ -74,11 +72,7 @@ public abstract class Sortable : Physics2dDrag
 
     protected void Settle() => isAway = false;
 
-    protected override void Awake()
-    {
-        base.Awake();
-        origSortOrder = Need<SpriteRenderer>().SortingOrder;
-    }
+    protected override void Awake() => origSortOrder = Need<SpriteRenderer>().SortingOrder;
 
     protected override void OnTriggerStay2D(Collider2D other)
     {

@@ -10,10 +10,8 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>What is left of its speed after a second, and how quickly it comes back from beyond an edge.</summary>
     const float Glide = 0.135f, Return = 12;
 
-    readonly List<IDragHandler> around = [];
-    Vector2 grip, start, velocity;
-    int? holder;
-    bool isShowingBars;
+    Vector2 pull, start, velocity;
+    bool isHeld, isShowingBars;
 
     /// <summary>What moves: a child with a rectangle of its own size.</summary>
     public RectTransform Content { get; set; } = null!;
@@ -82,22 +80,22 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        if (holder is not null || around.Count > 0) return;
         bool isSideways = MathF.Abs(gesture.Swipe.X) > MathF.Abs(gesture.Swipe.Y);
-        if (isSideways ? !Horizontal : !Vertical) FindAround();
-        foreach (IDragHandler outer in around) (outer as IBeginDrag)?.OnBeginDrag(gesture);
-        if (around.Count > 0) return;
-        holder = gesture.Finger;
-        velocity = Vector2.Zero;
-        (grip, start) = (PointOf(gesture), new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y));
+        if ((isSideways ? !Horizontal : !Vertical) && GameObject.Parent?.GetInParents<IDragHandler>() is Component around)
+        {
+            gesture.Take(around.GameObject);
+            return;
+        }
+        isHeld = true;
+        (velocity, pull) = (Vector2.Zero, Vector2.Zero);
+        start = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y);
     }
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        foreach (IDragHandler outer in around) (outer as IDrag)?.OnDrag(gesture);
-        if (holder != gesture.Finger) return;
         var before = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y);
-        Vector2 way = start + PointOf(gesture) - grip - before;
+        pull += StepOf(gesture);
+        Vector2 way = start + pull - before;
         Vector2 missing = Missing(way);
         way += missing;
         if (Elastic) way -= Stretch(missing);
@@ -107,9 +105,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        foreach (IDragHandler outer in around) (outer as IEndDrag)?.OnEndDrag(gesture);
-        around.Clear();
-        if (holder == gesture.Finger) holder = null;
+        isHeld = false;
         if (!Inertia) velocity = Vector2.Zero;
     }
 
@@ -126,13 +122,13 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
     {
         HorizontalBar?.OnChanged.RemoveListener(FollowHorizontalBar);
         VerticalBar?.OnChanged.RemoveListener(FollowVerticalBar);
-        holder = null;
+        isHeld = false;
         velocity = Vector2.Zero;
     }
 
     private protected override void Animate()
     {
-        if (holder is null)
+        if (!isHeld)
         {
             float seconds = Time.UnscaledDelta;
             Vector2 missing = Missing(Vector2.Zero);
@@ -201,12 +197,6 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag
         if (!isShowingBars) ScrollPosition = ScrollPosition with { Y = value };
     }
 
-    Vector2 PointOf(Gesture gesture) =>
-        (GameObject.GetInParents<Canvas>()?.SeenBy ?? Camera.Main) is { } camera ? View.FromScreen(gesture.Position, camera) : grip;
-
-    void FindAround()
-    {
-        for (GameObject? o = GameObject.Parent; o is not null && around.Count == 0; o = o.Parent)
-            around.AddRange(o.GetAll<IDragHandler>());
-    }
+    Vector2 StepOf(Gesture gesture) => (GameObject.GetInParents<Canvas>()?.SeenBy ?? Camera.Main) is { } camera
+        ? View.FromScreen(gesture.Position, camera) - View.FromScreen(gesture.Position - gesture.Delta, camera) : Vector2.Zero;
 }

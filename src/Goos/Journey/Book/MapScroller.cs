@@ -40,7 +40,7 @@ public sealed class MapScroller : Component
 
     public void Drag(Gesture gesture)
     {
-        if (followed is not null || gesture.Finger != Tracker.Finger) return;
+        if (followed is not null) return;
         float way = -gesture.Delta.X / Screen.UnitsPerWorldUnit;
         speed = MathHelper.Lerp(speed, way / Math.Max(Time.Delta, 0.001f), 0.4f);
         LookAt(view.LocalPosition.X + way);

@@ -15,10 +15,8 @@ public sealed class AnimateMapToCenter : Component
     public required MenuSfxScript sfxScript;
 
     float pace = Snap;
-    float pointerStartPos;
-
-    /// <summary>Which one drags it.</summary>
-    int? finger;
+    float way;
+    bool isDragged;
 
     /// <summary>The card in the middle, or on its way there.</summary>
     public int currentCenter { get; private set; }
@@ -41,21 +39,19 @@ public sealed class AnimateMapToCenter : Component
         (currentCenter, pace) = (cards.IndexOf(card), Glide);
     }
 
-    public void StartDrag(Gesture gesture)
-    {
-        if (!mapOpen && (finger is null || gesture.Leads)) (finger, pointerStartPos) = (gesture.Finger, gesture.Position.X);
-    }
+    public void StartDrag() => (isDragged, way) = (!mapOpen, 0);
 
     public void Drag(Gesture gesture)
     {
-        if (gesture.Finger == finger) LocalPosition += new Vector3(gesture.Delta.X / Screen.UnitsPerWorldUnit, 0, 0);
+        if (!isDragged) return;
+        way -= gesture.Delta.X;
+        LocalPosition += new Vector3(gesture.Delta.X / Screen.UnitsPerWorldUnit, 0, 0);
     }
 
-    public void StopDrag(Gesture gesture)
+    public void StopDrag()
     {
-        if (gesture.Finger != finger) return;
-        finger = null;
-        float way = pointerStartPos - gesture.Position.X;
+        if (!isDragged) return;
+        isDragged = false;
         int before = currentCenter;
         SnapToClosest();
         if (currentCenter == before && MathF.Abs(way) > SwipeLength)
@@ -66,7 +62,7 @@ public sealed class AnimateMapToCenter : Component
     /// <summary>Wherever a swipe has led meanwhile.</summary>
     public void MapOpen(GameObject card)
     {
-        (currentCenter, finger) = (cards.IndexOf(card), null);
+        (currentCenter, isDragged) = (cards.IndexOf(card), false);
         ShowOthers(false);
     }
 
@@ -74,7 +70,7 @@ public sealed class AnimateMapToCenter : Component
 
     protected override void Update()
     {
-        if (finger is not null) return;
+        if (isDragged) return;
         float share = 1 - MathF.Exp(-pace * Time.Delta);
         LocalPosition = LocalPosition with { X = MathHelper.Lerp(LocalPosition.X, Target, share) };
     }

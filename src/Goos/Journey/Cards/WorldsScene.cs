@@ -36,7 +36,7 @@ public sealed class WorldsScene : GameScene
         var strip = line.Add(new AnimateMapToCenter { sfxScript = sfxScript });
         PagesInView pages = line.Add(new PagesInView { view = View.GameObject, pageWidth = 1.4f * WorldCards.Apart });
         line.Add(new TouchArea { Area = new RectF(-2 * WorldCards.Apart, -8.3f, (GooWorld.All.Length + 3) * WorldCards.Apart, 11.1f) });
-        line.OnDragStart(strip, (s, g) => s.StartDrag(g)).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, g) => s.StopDrag(g));
+        line.OnDragStart(strip, (s, _) => s.StartDrag()).OnDrag(strip, (s, g) => s.Drag(g)).OnDragEnd(strip, (s, _) => s.StopDrag());
 
         new WorldCards(scene, pieces, stones, sfxScript, strip, menu, pages, front).Hang(line);
 

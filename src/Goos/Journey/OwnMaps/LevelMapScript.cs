@@ -1,9 +1,6 @@
-using Mox.Kaprio;
-
 namespace Pao.Goos.Journey;
 
 /// <summary>Follows the goos over a map that is larger than the screen, upwards or sideways. A finger may look ahead.</summary>
-[Requires(typeof(DragTracker))]
 public sealed class LevelMapScript : Component
 {
     /// <summary>Parts of the rest of the way in a second; the last levels lie so high that it looks up slowly.</summary>
@@ -20,8 +17,6 @@ public sealed class LevelMapScript : Component
 
     GameObject? followed;
 
-    DragTracker Tracker => field ??= Need<DragTracker>();
-
     /// <summary>As far as the picture goes.</summary>
     public void LookAt(Vector3 place)
     {
@@ -34,7 +29,6 @@ public sealed class LevelMapScript : Component
 
     public void Drag(Gesture gesture)
     {
-        if (gesture.Finger != Tracker.Finger) return;
         followed = null;
         LookAt(view.LocalPosition - new Vector3(gesture.Delta, 0) / Screen.UnitsPerWorldUnit);
     }

@@ -29,7 +29,6 @@ public sealed class Pillow : Component
     public required PillowController pillowController;
 
     Vector3 origPos, offset, prevPos, newPos, posDiff;
-    int? finger;
     bool isAnimating, timelineIsAnimating, doThrow;
 
     Rigidbody2D Body => field ??= Need<Rigidbody2D>();
@@ -37,12 +36,11 @@ public sealed class Pillow : Component
     Animator Animator => field ??= Need<Animator>();
     AudioSource Audio => field ??= Need<AudioSource>();
 
-    public bool IsDragged => finger is not null;
+    public bool IsDragged { get; private set; }
 
     public void OnDragStart(Gesture gesture)
     {
-        if (IsDragged) return;
-        finger = gesture.Finger;
+        IsDragged = true;
         offset = Camera.Main!.ScreenToWorld(gesture.StartPosition, Distance) - Position;
         prevPos = newPos = Position;
         Collider.Enabled = false;
@@ -52,15 +50,11 @@ public sealed class Pillow : Component
         pillowController.ReorderPillows(this);
     }
 
-    public void OnDrag(Gesture gesture)
-    {
-        if (gesture.Finger == finger) UpdatePos(gesture);
-    }
+    public void OnDrag(Gesture gesture) => UpdatePos(gesture);
 
     public void OnDragEnd(Gesture gesture)
     {
-        if (gesture.Finger != finger) return;
-        finger = null;
+        IsDragged = false;
         (posDiff, doThrow) = (newPos - prevPos, true);
     }
 

@@ -1,7 +1,6 @@
 namespace Pao.Rooms.Garden;
 
 /// <summary>Flies home by itself when it has been left alone for a while.</summary>
-[Requires(typeof(DragTracker))]
 public sealed class ButterflyController : Butterfly
 {
     /// <summary>How far from the camera the finger's point is looked up.</summary>
@@ -11,9 +10,6 @@ public sealed class ButterflyController : Butterfly
 
     Vector3 touchPoint, offset, newPos;
     Routine? goingHome;
-    int holder;
-
-    DragTracker Tracker => field ??= Need<DragTracker>();
 
     protected override string Flying => "IsFlying";
 
@@ -23,16 +19,12 @@ public sealed class ButterflyController : Butterfly
     {
         TakeOff();
         if (resetCoroutineActive) goingHome!.Stop();
-        holder = gesture.Finger;
         touchPoint = gesture.WorldPoint(Distance);
         offset = (touchPoint - Position) with { Z = 0 };
     }
 
     public void OnDrag(Gesture gesture)
     {
-        if (!IsActiveAndEnabled || Tracker.Finger != gesture.Finger) return;
-        // Another finger that still holds it takes over.
-        if (!isDragged || holder != gesture.Finger) OnDragStart(gesture);
         touchPoint = gesture.WorldPoint(Distance);
         newPos = touchPoint - offset;
         prevPos = Position;
@@ -44,7 +36,7 @@ public sealed class ButterflyController : Butterfly
 
     public void OnDragEnd(Gesture gesture)
     {
-        if (!isDragged || Tracker.IsBeingDragged) return;
+        if (!isDragged) return;
         Land();
         audioMixer[ButterflyHum.PitchShift] = 1;
         GameObject.RotateTo(0, 2);

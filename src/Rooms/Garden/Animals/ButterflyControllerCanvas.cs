@@ -1,12 +1,9 @@
 namespace Pao.Rooms.Garden;
 
 /// <summary>Stays where it is let go, until the room is left. The higher it flies, the higher it hums.</summary>
-[Requires(typeof(DragTracker))]
 public sealed class ButterflyControllerCanvas : Butterfly, IBeginDrag, IDrag, IEndDrag
 {
     public ButterflyControllerCanvas() => rotSpeed = 200;
-
-    DragTracker Tracker => field ??= Need<DragTracker>();
 
     protected override string Flying => "isFlying";
 
@@ -16,17 +13,11 @@ public sealed class ButterflyControllerCanvas : Butterfly, IBeginDrag, IDrag, IE
         Move(gesture);
     }
 
-    public void OnDrag(Gesture gesture)
-    {
-        if (!IsActiveAndEnabled || Tracker.Finger != gesture.Finger) return;
-        // Another finger that still holds it takes over.
-        if (!isDragged) TakeOff();
-        Move(gesture);
-    }
+    public void OnDrag(Gesture gesture) => Move(gesture);
 
     public void OnEndDrag(Gesture gesture)
     {
-        if (!isDragged || Tracker.IsBeingDragged) return;
+        if (!isDragged) return;
         Land();
         GameObject.RotateTo(0, 2);
     }

@@ -1,31 +1,24 @@
 namespace Pao.Rooms.Garden;
 
 /// <summary>A spider that can be pulled down on its thread and springs back.</summary>
-public sealed class SpiderDrag : Component, IPointerDown, IPointerUp, IDrag
+[Requires(typeof(TakenAtOnce))]
+public sealed class SpiderDrag : Component, IBeginDrag, IDrag, IEndDrag
 {
-    int? holder;
-
     TargetJoint2D Joint => field ??= Need<TargetJoint2D>();
     AudioSource Audio => field ??= Need<AudioSource>();
 
-    public void OnPointerDown(Gesture gesture)
+    public void OnBeginDrag(Gesture gesture)
     {
-        holder = gesture.Finger;
         Joint.Enabled = true;
         Pull(gesture);
     }
 
-    public void OnPointerUp(Gesture gesture)
+    public void OnDrag(Gesture gesture) => Pull(gesture);
+
+    public void OnEndDrag(Gesture gesture)
     {
-        if (gesture.Finger != holder) return;
-        holder = null;
         Joint.Enabled = false;
         Audio.Play();
-    }
-
-    public void OnDrag(Gesture gesture)
-    {
-        if (gesture.Finger == holder) Pull(gesture);
     }
 
     protected override void Awake()

@@ -2,7 +2,7 @@ namespace Pao.Rooms.Hall;
 
 /// <summary>One key of the piano.</summary>
 [Requires(typeof(AudioSource)), Requires(typeof(TouchArea))]
-public sealed class PianoController : Component, IDrag, IEndDrag
+public sealed class PianoController : Component, IDrag, ITakesEachFinger
 {
     const float Depth = 0.2f;
 
@@ -44,10 +44,8 @@ public sealed class PianoController : Component, IDrag, IEndDrag
     void IDrag.OnDrag(Gesture gesture)
     {
         if (gesture.UnderFinger?.Get<PianoController>() is not null || Math.Abs(gesture.Swipe.X) < Flat * Math.Abs(gesture.Swipe.Y)) return;
-        GameObject.GetInParents<DragTracker>()?.OnDrag(gesture);
+        gesture.Take(GameObject.Parent!);
     }
-
-    void IEndDrag.OnEndDrag(Gesture gesture) => GameObject.GetInParents<DragTracker>()?.OnEndDrag(gesture);
 
     protected override void Awake()
     {

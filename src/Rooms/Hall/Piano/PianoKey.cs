@@ -2,7 +2,7 @@ namespace Pao.Rooms.Hall;
 
 /// <summary>A key of a simple keyboard on a canvas. A press that began on one key plays all that it slides over.</summary>
 [Requires(typeof(AudioSource)), Requires(typeof(RectTransform)), Requires(typeof(TouchArea)), Requires(typeof(LetsSwipesPass))]
-public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag, IEndDrag
+public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag, ITakesEachFinger
 {
     const float Depth = 10;
 
@@ -49,10 +49,8 @@ public sealed class PianoKey : Component, IPointerDown, IPointerUp, IPointerEnte
     {
         if (gesture.UnderFinger?.GetInParents<PianoKey>() is not null || Math.Abs(gesture.Swipe.X) < Math.Abs(gesture.Swipe.Y)) return;
         touchFromKey.Remove(gesture.Finger);
-        GameObject.GetInParents<DragTracker>()?.OnDrag(gesture);
+        gesture.Take(GameObject.Parent!);
     }
-
-    void IEndDrag.OnEndDrag(Gesture gesture) => GameObject.GetInParents<DragTracker>()?.OnEndDrag(gesture);
 
     protected override void Awake()
     {

@@ -68,7 +68,7 @@ static class Weekday
 
         cupboard.OnTap(cabinet, c => c.OnCabinetTap());
         sign.OnTap(day, d => d.OnWeekdayTap());
-        sign.OnDragStart(day, (d, gesture) => d.OnDragStart(gesture)).OnDragEnd(day, (d, gesture) => d.OnDragEnd(gesture));
+        sign.OnDragStart(day, (d, _) => d.OnDragStart()).OnDragEnd(day, (d, _) => d.OnDragEnd());
 
         SpriteRenderer Letters(string piece) => room.Piece(piece).Need<SpriteRenderer>();
     }

@@ -17,7 +17,7 @@ public sealed class WeekdayController : Component
 
     Vector3 startPos, startScale, prevPos;
     int dayNum;
-    int? holder;
+    bool isHeld;
 
     Animator Animator => field ??= Need<Animator>();
 
@@ -31,17 +31,16 @@ public sealed class WeekdayController : Component
 
     public void HideWeekDay() => Animator.Trigger("JumpIn");
 
-    public void OnDragStart(Gesture gesture)
+    public void OnDragStart()
     {
-        if (holder is not null) return;
-        holder = gesture.Finger;
+        isHeld = true;
         prevPos = LocalPosition;
     }
 
-    public void OnDragEnd(Gesture gesture)
+    public void OnDragEnd()
     {
-        if (holder != gesture.Finger) return;
-        holder = null;
+        if (!isHeld) return;
+        isHeld = false;
         float rise = LocalPosition.Y - startPos.Y;
         if (rise > startPos.Y + 3 && rise < startPos.Y + 9) FlyOut();
         else LocalPosition = prevPos;
@@ -67,7 +66,7 @@ public sealed class WeekdayController : Component
 
     protected override void OnDisable()
     {
-        holder = null;
+        isHeld = false;
         if (startScale != Vector3.Zero) GoHome();
     }
 

@@ -115,8 +115,8 @@ static class Bay
         control.audio.Loop = true;
         boat.cloudController = control;
         cloud.OnPress(control, c => c.Alert())
-            .OnDragStart(control, (c, g) => c.OnDragStart(g)).OnDrag(control, (c, g) => c.OnDrag(g))
-            .OnDragEnd(control, (c, g) => c.OnDragEnd(g));
+            .OnDragStart(control, (c, _) => c.OnDragStart()).OnDrag(control, (c, g) => c.OnDrag(g))
+            .OnDragEnd(control, (c, _) => c.OnDragEnd());
     }
 
     static void AddSail(SceneBuilder scene, Artwork room, Func<string, Clip?> sound)

@@ -15,10 +15,7 @@ public sealed class WindBlowingCloudController : Component
 
     Vector3 origPos;
     Routine? wayHome;
-    bool isAnimating;
-
-    /// <summary>The last one that took it.</summary>
-    int? finger;
+    bool isAnimating, isHeld;
 
     Animator Animator => field ??= Need<Animator>();
 
@@ -33,24 +30,20 @@ public sealed class WindBlowingCloudController : Component
         Animator.Trigger(AlertTrigger);
     }
 
-    public void OnDragStart(Gesture gesture)
+    public void OnDragStart()
     {
-        finger = gesture.Finger;
+        isHeld = true;
         wayHome?.Stop();
         GameObject.StopTweens();
         Animator.Set(Blowing, true);
         if (!audio.IsPlaying) audio.Play();
     }
 
-    public void OnDrag(Gesture gesture)
-    {
-        if (finger is null && IsActiveAndEnabled) OnDragStart(gesture); // Another one that held it, too, has left.
-        if (gesture.Finger == finger) Position = gesture.WorldPoint(FromCamera) with { Z = Position.Z };
-    }
+    public void OnDrag(Gesture gesture) => Position = gesture.WorldPoint(FromCamera) with { Z = Position.Z };
 
-    public void OnDragEnd(Gesture gesture)
+    public void OnDragEnd()
     {
-        if (gesture.Finger != finger) return;
+        if (!isHeld) return;
         LetGo();
         wayHome = StartRoutine(FlyHome());
     }
@@ -77,7 +70,7 @@ public sealed class WindBlowingCloudController : Component
     void LetGo()
     {
         // A drag breaks a puff off before its end.
-        (finger, isAnimating) = (null, false);
+        isHeld = isAnimating = false;
         Animator.Set(Blowing, false);
         audio.Stop();
     }

@@ -35,7 +35,7 @@ public sealed class SpringHorseDrag : DragCanvasObject
     public override void OnEndDrag(Gesture eventData)
     {
         base.OnEndDrag(eventData);
-        if (!Tracker.IsBeingDragged) Rock(Vector2.Zero);
+        if (IsActiveAndEnabled) Rock(Vector2.Zero);
     }
 
     /// <summary>A tap is a pat on the back.</summary>
