@@ -81,4 +81,19 @@ public class BeachTests
     }
 
     static void Put(string goo, Vector3 place) => World.Scenes.Find(goo)!.Position = place;
+
+    [Fact]
+    public void A_padlock_hangs_open_once_its_key_has_come()
+    {
+        using Stage stage = LevelStage.Open("beach_13");
+        stage.Wait(0.5f);
+        KeyLock padlock = World.Scenes.Find<KeyLock>()!;
+        foreach (Vector3 place in (Vector3[])[World.Scenes.Find<KeyScript>()!.Position, padlock.Position])
+        {
+            Assert.Equal(0, padlock.shackle!.LocalAngle, 0.1f);
+            Put(GooKind.Sticky, place);
+            stage.Wait(0.5f);
+        }
+        Assert.InRange(padlock.shackle!.LocalAngle, -60, -30);
+    }
 }

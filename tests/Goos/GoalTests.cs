@@ -144,4 +144,20 @@ public class GoalTests
 
         GameObject[] Outside() => [.. bath.goos.Where(goo => !bath.Has(goo))];
     }
+
+    [Fact]
+    public void When_a_picture_is_whole_everybody_sits_in_the_middle_of_a_hollow()
+    {
+        using Stage stage = LevelStage.Open("temple_puzzle");
+        stage.Wait(0.5f);
+        HollowScript[] hollows = [.. World.Scenes.FindAll<HollowScript>()];
+        foreach (HollowScript hollow in hollows)
+        {
+            World.Scenes.Find(hollow.goo!)!.Position = hollow.Position + new Vector3(-0.9f, 0, 0);
+            stage.Wait(0.2f);
+        }
+        stage.Wait(3);
+        Assert.All(hollows, hollow =>
+            Assert.InRange(Vector3.Distance(hollow.Position, World.Scenes.Find(hollow.goo!)!.Position), 0, 0.5f));
+    }
 }

@@ -103,4 +103,15 @@ public class RevolverTests
         stage.Wait(6);
         Assert.NotNull(play.NextMove);
     }
+
+    [Fact]
+    public void A_wheels_face_stays_upright()
+    {
+        using Stage stage = LevelStage.Open("autumn_09");
+        GameObject mill = World.Scenes.Find("mill")!, face = World.Scenes.Find("mill-face")!;
+        mill.Get<RevolverScript>()!.TurnCCW();
+        stage.Wait(2);
+        Assert.Equal(90, MathF.Abs(mill.LocalAngle), 1f);
+        Assert.InRange(MathF.Abs(face.Rotation.Z), 0, 0.01f);
+    }
 }

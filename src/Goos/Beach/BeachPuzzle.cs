@@ -10,6 +10,7 @@ sealed class BeachPuzzle : Level
         spout.Add(new AudioSource { Clip = level.Sound("puff"), PlayOnAwake = true });
         spout.Add<SqueezeEffect>();
         level.Picture(spout);
+        level.Kit.buttonsAtSide = 1; // the whale smiles on the left
         // The water rises over pools and mussels, and the spout over the water.
         level.Things.Find(LevelBuilder.Bath)!.SiblingIndex = level.Things.Children.Count - 1;
         spout.SetParent(level.Things);

@@ -20,21 +20,22 @@ public sealed class MoveToScript : Component
 
     /// <summary>It can be held again once it is there.</summary>
     /// <param name="jumps">It is there at once, whatever lies between.</param>
-    public void MoveTo(Vector3 place, bool jumps = false)
+    /// <param name="near">How close is close enough.</param>
+    public void MoveTo(Vector3 place, bool jumps = false, float near = Near)
     {
         if (!IsWalking) ReactionScript.DisableTouch();
         walk?.Stop();
-        walk = StartRoutine(Walk(place.ToVector2(), null, jumps));
+        walk = StartRoutine(Walk(place.ToVector2(), null, near, jumps));
     }
 
     /// <summary>Tells the sender when it is there. They have disabled its touch, and enable it again.</summary>
     public void MoveToConfirm(Vector3 place, GameObject sender)
     {
         walk?.Stop();
-        walk = StartRoutine(Walk(place.ToVector2(), sender));
+        walk = StartRoutine(Walk(place.ToVector2(), sender, Near));
     }
 
-    IEnumerator<Wait> Walk(Vector2 place, GameObject? sender, bool jumps = false)
+    IEnumerator<Wait> Walk(Vector2 place, GameObject? sender, float near, bool jumps = false)
     {
         yield return Wait.Frame;
         if (jumps)
@@ -42,7 +43,7 @@ public sealed class MoveToScript : Component
             Position = new Vector3(place, Position.Z);
             StartRoutine(ReactionScript.Jump());
         }
-        for (float time = 0; Vector2.Distance(Position.ToVector2(), place) > Near; time += Time.FixedStep)
+        for (float time = 0; Vector2.Distance(Position.ToVector2(), place) > near; time += Time.FixedStep)
         {
             if (time > Patience)
             {

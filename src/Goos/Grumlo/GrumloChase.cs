@@ -20,7 +20,7 @@ public static class GrumloChaseBuilding
         /// <returns>He, and what happens when he is found at last.</returns>
         public (GrumloScript Grumlo, PlayAnimationOnEnter Found) Chase(GameObject loot)
         {
-            level.Kit.buttonsAtSide = true; // he watches the bath from the lower edge
+            level.Kit.buttonsAtSide = -1; // he watches the bath from the lower edge
             GrumloScript grumlo = level.Grumlo("hideout-1");
             (grumlo.pace, grumlo.idle, grumlo.idleMaxDeviation) = (Hurry, ["wave"], 1);
             GameObject hand = grumlo.GameObject.FindAnywhere("arm-2")!;

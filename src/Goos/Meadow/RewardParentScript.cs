@@ -50,7 +50,7 @@ public sealed class RewardParentScript : Component
 /// <summary>Opens for a key, and something looks out. Without one it only rattles.</summary>
 public sealed class Chest : Component
 {
-    const float Opened = 105, LidTime = 0.5f, Rise = 0.7f;
+    const float Opened = 105, LidTime = 0.5f, Rise = 0.5f;
 
     public required RewardParentScript keys;
     public required GameObject lid, find;

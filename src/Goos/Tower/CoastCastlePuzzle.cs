@@ -20,6 +20,7 @@ sealed class CoastCastlePuzzle : Level
         {
             GameObject towed = level.TowedStone(part, level.Stage.Piece(part + "-toy"));
             ship.missing.Add(towed);
+            ship.tracks.Add(level.Things.Find(part)!);
             towed.Need<StoneScript>().OnArrival.Add(ship, s => s.Check());
         }
         ship.painted.SetParent(level.Things); // over the tracks
@@ -32,7 +33,7 @@ sealed class ChalkShip : Component
 {
     const float Pride = 1.6f, Voyage = 5;
 
-    public List<GameObject> missing = [];
+    public List<GameObject> missing = [], tracks = [];
     public required GameObject chalk, painted, door;
     public required Clip fits, horn;
 
@@ -49,6 +50,7 @@ sealed class ChalkShip : Component
     {
         yield return Wait.Seconds(0.6f);
         foreach (GameObject part in missing) part.IsActive = false;
+        foreach (GameObject track in tracks) track.FadeTo(0, 0.5f);
         (chalk.IsActive, painted.IsActive) = (false, true);
         painted.PunchScale(0.12f, 0.9f);
         Sound.Play(horn);

@@ -17,7 +17,7 @@ namespace Pao.Shell.Games;
 [Requires(typeof(AudioSource))]
 public sealed partial class GameKit : Component
 {
-    const float ButtonsApart = 2.7f, Below = -7, Side = -8.2f, BesideIt = -11;
+    const float ButtonsApart = 2.7f, Below = -7, Side = 8.2f, BesideIt = 11;
 
     const float TimeToBeGlad = 1.8f;
 
@@ -39,8 +39,11 @@ public sealed partial class GameKit : Component
     /// <summary>The x of the middle of the buttons, for games that need the middle of the screen.</summary>
     public float buttonsAt;
 
-    /// <summary>They stand one above the other at the left edge, for games that end with a picture of the whole width.</summary>
-    public bool buttonsAtSide;
+    /// <summary>
+    /// They stand one above the other at an edge, for games that end with a picture of the whole width: at the left one for -1, at the
+    /// right one for 1.
+    /// </summary>
+    public int buttonsAtSide;
 
     public required Camera view;
     public required ParticleSystem stars, confetti;
@@ -94,10 +97,10 @@ public sealed partial class GameKit : Component
         {
             button.IsActive = true;
             float seconds = 0.5f + 0.15f * i;
-            if (buttonsAtSide)
+            if (buttonsAtSide != 0)
             {
-                button.LocalPosition = new Vector3(Side, button.LocalPosition.Y + (buttons.Length - 1 - i) * ButtonsApart, 0);
-                button.MoveFrom(Axis.X, BesideIt, seconds, Ease.OutBack, Space.Local);
+                button.LocalPosition = new Vector3(buttonsAtSide * Side, button.LocalPosition.Y + (buttons.Length - 1 - i) * ButtonsApart, 0);
+                button.MoveFrom(Axis.X, buttonsAtSide * BesideIt, seconds, Ease.OutBack, Space.Local);
                 continue;
             }
             button.LocalPosition = button.LocalPosition with { X = buttonsAt + (i - (buttons.Length - 1) / 2f) * ButtonsApart };

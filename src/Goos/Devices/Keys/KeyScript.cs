@@ -5,6 +5,9 @@ public sealed class KeyScript : Component, ISignals
 {
     const float Above = 1.7f, Late = 0.16f;
 
+    /// <summary>How near it comes to the upper edge of the screen.</summary>
+    const float FromEdge = 0.8f;
+
     public List<KeyLock> targets = [];
     public required Clip pickupSound, unlockSound;
 
@@ -44,7 +47,10 @@ public sealed class KeyScript : Component, ISignals
 
     protected override void Update()
     {
-        if (Carrier is not null) Position = Vector3.Lerp(Position, Carrier.Position + new Vector3(0, Above, 0), Late);
+        if (Carrier is null) return;
+        Vector3 place = Carrier.Position + new Vector3(0, Above, 0);
+        place.Y = MathF.Min(place.Y, Camera.Main!.Position.Y + Camera.Main.OrthographicSize - FromEdge);
+        Position = Vector3.Lerp(Position, place, Late);
     }
 }
 

@@ -13,7 +13,7 @@ public static class PictureBuilding
         /// <param name="hollows">Others than these, and who fits into them: null is anybody.</param>
         public HollowScript[] Picture(GameObject alive, string? needs = null, params (string Mark, string? Goo)[] hollows)
         {
-            level.Kit.buttonsAtSide = true;
+            level.Kit.buttonsAtSide = -1;
             GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
             (bath.IsActive, bath.Children[0].IsActive) = (false, true);
             bath.Need<GoalScript>().target = null;
@@ -23,11 +23,13 @@ public static class PictureBuilding
             show.Add(new EnablingScript { target = bath });
             show.Add(new EnablingScript { target = alive });
             if (hollows is []) hollows = [.. GooKind.All.Select(kind => ((string, string?))("hollow " + kind.Name, kind.Name))];
-            gate.Add(new TriggerGateScript { targets = [show], activationThreshold = hollows.Length });
+            var whole = gate.Add(new TriggerGateScript { targets = [show], activationThreshold = hollows.Length });
             level.Riddle.HideSpot(LevelBuilder.Bath);
             level.Riddle.IsSolved = now => hollows.All(hollow => now.IsDone(Filled(hollow.Mark)))
                 && Enumerable.Range(0, GooKind.All.Length).Select(now.PlaceOf).Distinct().Count(IsIn) == GooKind.All.Length; // one in each
-            return [.. hollows.Select(hollow => level.Hollow(hollow.Mark, hollow.Goo, gate, needs))];
+            HollowScript[] pieces = [.. hollows.Select(hollow => level.Hollow(hollow.Mark, hollow.Goo, gate, needs))];
+            whole.targets.AddRange(pieces.Select(piece => piece.GameObject));
+            return pieces;
 
             bool IsIn(string place) => hollows.Any(hollow => hollow.Mark == place);
         }

@@ -18,6 +18,7 @@ public static class BoxerBuilding
             level.Look("boxer-glove", hand);
             (hand.LocalPosition, hand.Layer) = (new Vector3(0, rest, 0), GooLayers.Touchable);
             GameObject look = level.Look("boxer", boxer);
+            look.LocalAngle = -boxer.LocalAngle; // upright, whichever way it punches
             return boxer.Add(new PunchScript
             {
                 Hand = hand,

@@ -16,6 +16,7 @@ public static class SwingBridgeBuilding
         {
             GameObject bridge = level.Thing("bridge", mark);
             bridge.Layer = GooLayers.Wall;
+            bridge.FindAnywhere("bridge-face")?.Add<UprightScript>();
             bridge.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
             float radius = level.Plan.Reach(mark), edge = MathHelper.ToDegrees(MathF.Acos(Half / radius));
             // The water turns with it, so that nobody walks there.
