@@ -124,6 +124,20 @@ public sealed class BathroomTests : IDisposable
     }
 
     [Fact]
+    public void The_neighbour_feels_a_finger_also_while_the_ball_is_on_its_way()
+    {
+        GameObject neighbour = room.Piece("nupsa");
+        stage.Tap(neighbour);
+        stage.Wait(5);
+        float height = neighbour.LocalScale.Y;
+        ScriptedFinger finger = stage.Finger();
+        finger.Press(ScriptedFinger.PlaceOf(neighbour));
+        stage.Wait(0.2f);
+        Assert.InRange(neighbour.LocalScale.Y, 0.9f, height - 0.03f);
+        finger.Release();
+    }
+
+    [Fact]
     public void A_flag_stays_turned_up_until_it_comes_down()
     {
         RaiseFlag(1);

@@ -140,6 +140,7 @@ public sealed class BathroomScene : HubRoom
         room.Prop("office", Corners.Clack, Corners.Serve);
         var office = room.Piece("office").Add(new Hittegodsbyra_Controller { nupsaBall = ball });
         foreach (GameObject who in (GameObject[])[office.GameObject, neighbour]) who.OnTap(office, o => o.TouchStart());
+        neighbour.ShrinkOnPress(0.95f); // While the ball is still on its way, she answers at least so.
     }
 
     static void AddGiraffe(SceneBuilder scene, Artwork room)
