@@ -28,6 +28,9 @@ public sealed class StripTests : IDisposable
 
     static GameObject Here => Strip.Children.Single(room => room.IsActive && IsOver(room, Camera.Position.X));
 
+    /// <summary>What the train comes through.</summary>
+    static Artwork Country => World.Scenes.Find("country")!.GetInParents<Artwork>()!;
+
     static GameObject Switch => World.Scenes.Find<DayNightEventManager>()!.GameObject;
 
     [Fact]
@@ -266,6 +269,7 @@ public sealed class StripTests : IDisposable
         stage.Tap(Switch);
         stage.Wait(2);
         Assert.All(Strip.GetAllInChildren<RoomLook>(includeInactive: true), room => Assert.Equal("winter-night", room.artwork.Palette));
+        Assert.Equal("winter-night", Country.Palette);
         GameObject wayOut = World.Scenes.Find<DefaultLoadingScreen>(includeInactive: true)!.GameObject;
         Assert.All(wayOut.GetAllInChildren<Artwork>(includeInactive: true), picture => Assert.Equal("night", picture.Palette));
 
@@ -333,6 +337,7 @@ public sealed class StripTests : IDisposable
         Calendar.TravelTo(new DateTime(2027, 3, 1, 10, 0, 0));
         Begin();
         Assert.DoesNotContain(Strip.Children, room => room.Name == "Snowfield");
+        Assert.Equal("spring", Country.Palette);
     }
 
     /// <summary>The last date comes after a pause of the app, the others with a new start.</summary>

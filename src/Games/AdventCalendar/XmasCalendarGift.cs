@@ -16,6 +16,9 @@ public sealed partial class XmasCalendarGift : Component
     /// <summary>So wide the door of the day is at least. The halo was drawn for it.</summary>
     const float WidthOfToday = 1.75f;
 
+    /// <summary>So high it stands at least: the screen's edge would cut off its light.</summary>
+    const float HeightOfToday = -3.95f;
+
     public int number;
 
     /// <summary>What the bear gets. After a game it simply lies there.</summary>
@@ -125,7 +128,7 @@ public sealed partial class XmasCalendarGift : Component
     {
         const int inFront = 3;
         float width = Need<SpriteRenderer>().Sprite!.Size.X, grown = Math.Max(width, WidthOfToday);
-        halo.Position = Position;
+        halo.Position = Position = Position with { Y = Math.Max(Position.Y, HeightOfToday) };
         halo.SiblingIndex = GameObject.Parent!.Children.Count - 1;
         GameObject.SiblingIndex = GameObject.Parent.Children.Count - 1;
         GameObject.LocalScale = new Vector3(grown / width);

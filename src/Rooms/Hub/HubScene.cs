@@ -11,6 +11,7 @@ public sealed class HubScene : Scene
 
     protected override void Build(SceneBuilder scene)
     {
+        SeasonController.Build(scene);
         GameObject ground = scene.Add<Canvas>().GameObject;
         GameObject strip = scene.Add("strip", ground);
         strip.Add<RectTransform>();
@@ -29,7 +30,10 @@ public sealed class HubScene : Scene
         scene.Add<WayOutAtNight>();
         scene.Add(new NewDay { place = scene.Add<ReturnTicket>() });
         scene.Add(new RoomKeeper { strip = strip.Rect! });
-        WayOut.Build(scene, GameMenu.Build(scene));
+        Canvas? menu = GameMenu.Build(scene);
+        // The train comes through the country of the hub's time of day and season.
+        if (menu?.GameObject.GetInChildren<Artwork>() is { } land) land.GameObject.Add(new RoomLook { artwork = land });
+        WayOut.Build(scene, menu);
         GameObject music = scene.Add("music");
         music.Add(new AudioSource { Clip = scene.Music("stroll"), Loop = true, PlayOnAwake = true });
         music.Add<HubMusic>();

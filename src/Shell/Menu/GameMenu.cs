@@ -29,7 +29,8 @@ public static class GameMenu
         GameObject panel = scene.Add("panel", canvas.GameObject);
         panel.Add<RectTransform>().Size = Screen.Size;
         panel.Add<TouchPane>();
-        Show(scene, "land", panel).IsTouchTarget = false;
+        Artwork land = scene.DrawOnCanvas(AppFiles.PathOf("Shell", "Menu", "land.svg"), panel);
+        land.Piece("country").Need<Image>().IsTouchTarget = false;
         (MinigameMenu train, ScrollView window) = AddTrain(scene, panel, games);
         Scrollbar bar = window.HorizontalBar = AddBar(scene, panel);
         bar.GameObject.IsActive = (games.Length + 1) * Place > Screen.Width;

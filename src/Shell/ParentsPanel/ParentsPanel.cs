@@ -25,7 +25,7 @@ static class ParentsPanel
                 Letter(scene, panel, "small-card", new Vector2(-365, -10), new Vector2(90, 0), new Vector2(720, 220),
                     new Vector2(290, 205));
             panel.panelLarge =
-                Letter(scene, panel, "large-card", new Vector2(-330, 110), new Vector2(70, -120), new Vector2(840, 290),
+                Letter(scene, panel, "large-card", new Vector2(-330, 110), new Vector2(0, -110), new Vector2(840, 270),
                     new Vector2(200, 130));
         });
     }
@@ -41,7 +41,7 @@ static class ParentsPanel
         Label text = scene.Add("text", holder).Add(new Label { FontSize = 54, Color = ink, FitsRect = true });
         (text.Rect.AnchoredPosition, text.Rect.Size) = (textPlace, textSize);
         var version = scene.Add("version", holder).Add(new Label { FontSize = 26, Color = ink });
-        version.Rect.Pin(0, 0, new Vector2(56, 34)).Size = new Vector2(300, 34);
+        version.Rect.Pin(0, 0, new Vector2(66, 64)).Size = new Vector2(300, 34);
         version.GameObject.Add(new AppVersionTextSetter { versionText = "Pao %U" });
         Image close = Picture("close", holder, paper.Rect.Size / 2 - new Vector2(30, 40));
         close.GameObject.OnTap(panel, p => p.Close());
