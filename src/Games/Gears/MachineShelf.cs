@@ -37,6 +37,7 @@ public sealed class MachineShelf : Component
             }
             Artwork machine = scene.Draw($"machines/{level.Machine}.svg");
             (machine.LocalPosition, machine.LocalScale) = (place + new Vector3(0, Feet * Size, 0), new Vector3(Size));
+            machine.Piece("rod").IsActive = false; // There is no wheel here for it to lead to.
             bool ran = i < GP_GearEnd.Unlocked;
             machine.Piece("surprise").IsActive = ran;
             if (machine.Has("before")) machine.Piece("before").IsActive = !ran;
