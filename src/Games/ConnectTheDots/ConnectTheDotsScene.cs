@@ -5,6 +5,9 @@ public sealed class ConnectTheDotsScene : GameScene
 {
     const float Reach = 0.62f, LineWidth = 0.14f;
 
+    /// <summary>The buttons at the end stand so much lower than in other games.</summary>
+    static readonly Vector3 belowTheAnimals = new(0, 0.55f, 0);
+
     static readonly Color line = new(255, 241, 194), loose = new(246, 184, 75), ink = new(58, 42, 68);
 
     protected override string Drawing => "sky.svg";
@@ -30,6 +33,7 @@ public sealed class ConnectTheDotsScene : GameScene
 
         AddZoom(sky, kit);
         kit.buttonsAt = 1.6f;
+        foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.LocalPosition -= belowTheAnimals;
         kit.OnSeen.Add(game, g => g.PlayIntro());
         kit.again.OnTap(game, g => g.RestartGame());
         kit.next.OnTap(game, g => g.GoOn());
