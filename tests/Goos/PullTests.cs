@@ -174,6 +174,22 @@ public class PullTests
         Assert.Equal(free, GooRoom.Goo(goo).Need<Rigidbody2D>().Drag);
     }
 
+    [Fact]
+    public void Once_the_chalk_ship_is_whole_it_sets_sail_and_the_way_is_free()
+    {
+        using Stage stage = LevelStage.Open("coast_castle_puzzle");
+        stage.Wait(0.5f);
+        Collider2D door = World.Scenes.Find<DoorScript2>()!.solid;
+        foreach (StoneScript part in World.Scenes.FindAll<StoneScript>())
+        {
+            Assert.False(door.IsTrigger);
+            part.Position = new Vector3(part.end, 0);
+            stage.Wait(0.2f);
+        }
+        stage.Wait(2);
+        Assert.True(door.IsTrigger);
+    }
+
     static Stage Open(params (Vector2, Vector2)[] walls)
     {
         Stage stage = GooRoom.Open(kind => new(-4 + 8 * (GooKind.IndexOf(kind.Name) % 2), GooKind.IndexOf(kind.Name) < 2 ? -4 : 4), walls);

@@ -50,7 +50,8 @@ sealed class ChalkShip : Component
     {
         yield return Wait.Seconds(0.6f);
         foreach (GameObject part in missing) part.IsActive = false;
-        foreach (GameObject track in tracks) track.FadeTo(0, 0.5f);
+        foreach (SpriteRenderer track in tracks.SelectMany(track => track.GetAllInChildren<SpriteRenderer>()))
+            track.GameObject.FadeTo(0, 0.5f);
         (chalk.IsActive, painted.IsActive) = (false, true);
         painted.PunchScale(0.12f, 0.9f);
         Sound.Play(horn);

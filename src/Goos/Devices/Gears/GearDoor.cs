@@ -162,7 +162,7 @@ public static class GearDoorBuilding
             var hum = gear.Add(new AudioSource { Clip = level.Sound("gear-turns"), Loop = true, Volume = 0.6f });
             ParticleSystem smoke = level.Crumbs(gear, "smoke");
             (smoke.Rate, smoke.Speed) = (2, (1, 2));
-            gear.FindAnywhere("gear-off")?.Add<UprightScript>();
+            (gear.FindAnywhere("gear-off") ?? gear.FindAnywhere("cog-face"))?.Add<UprightScript>();
             return gear.Add(new CogSigilScript
             {
                 aud = hum,

@@ -136,7 +136,7 @@ public sealed class Sleeper : Touchy
 
     void FallAsleep()
     {
-        Look.RotateTo(Chance.Float(-25, 25), 0.8f, Ease.InOutSine);
+        Look.RotateTo(Chance.Float(-12, 12), 0.8f, Ease.InOutSine);
         WakeUp(false);
     }
 
