@@ -50,6 +50,20 @@ public sealed class SandboxTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_hangs_in_the_air_between_a_tower_and_the_lid()
+    {
+        Bake(996, 816);
+        stage.Wait(1);
+        Choose(4);
+        Bake(996, 682);
+        stage.Wait(1);
+        Bake(1129, 682);
+        stage.Wait(2);
+        GameObject[] built = [.. Blocks];
+        Assert.True(built[2].Position.Y < built[1].Position.Y - 0.4f);
+    }
+
+    [Fact]
     public void An_emptied_sandbox_stays_empty()
     {
         Bake(900, 800);

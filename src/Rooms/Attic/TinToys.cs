@@ -1,5 +1,6 @@
 using Mox.Kaprio.Easings;
 using Mox.Kaprio.TweenIT;
+using Pao.Rooms.Props;
 
 namespace Pao.Rooms.Attic;
 
@@ -53,6 +54,11 @@ static class TinToys
         head.Add(new SmoothFollowTarget { target = hand, smoothTime = 0.07f });
         spring.Add(new RotateRelativeTo { other = head, offsetDegrees = -90 });
         spring.Add(new ScaleRelativeTo { other = head, offset = -1.46f });
+        spring.Need<SpriteRenderer>().Enabled = false;
+        GameObject wire = scene.Add("jack-wire", spring);
+        wire.Add(new LineRenderer { Width = 0.06f, UsesWorldSpace = true });
+        wire.Add(new Windings { spring = spring, length = 0.54f });
+        wire.Add(new DimAtNight { day = new(0xFF, 0xE0, 0x8F), night = new(0x77, 0x78, 0x87) });
 
         AudioSource creak = spring.AddSound(scene.Sound("jack-stretches"));
         creak.Loop = true;

@@ -11,7 +11,7 @@ static class Glass
     {
         GameObject item = room.Piece("PipeItem"), end = room.Piece("pipe-end");
         PathLine way =
-            room.Line(room.GameObject, (1790, 640), (1806, 520), (1822, 400), (1770, 300), (1690, 215), (1560, 185), (1492, 270),
+            room.Line(room.GameObject, (1792, 626), (1806, 520), (1822, 400), (1770, 300), (1690, 215), (1560, 185), (1492, 270),
                 (1540, 370),
             (1625, 330), (1630, 220), (1530, 155), (1400, 140), (1230, 180), (1060, 230), (900, 225), (838, 280), (830, 345));
         item.Add(new PathFollower { Line = way });

@@ -14,15 +14,16 @@ static class Beach
         [new(-66, -36), new(66, -36), new(60, 4), new(36, 28), new(0, 36), new(-36, 28), new(-60, 4)],
     ];
 
-    static readonly PhysicsMaterial2D sand = new(Friction: 0.9f);
+    /// <summary>Nothing gets stuck in the air between the lid's edge and what stands there.</summary>
+    static readonly PhysicsMaterial2D sand = new(Friction: 0.9f), slippery = new(Friction: 0);
 
     public static void Unpack(SceneBuilder scene, Artwork room)
     {
         GameObject place = room.Piece("sandbox");
         place.Add<RectTransform>();
         room.Block(room.Piece("suitcase"), "Ground", 600, Bottom, 1256, Bottom + 90).Material = sand;
-        room.Block(room.Piece("suitcase"), "Wall", 620, -1000, 666, Bottom);
-        room.Block(room.Piece("suitcase"), "Wall", 1196, -1000, 1242, Bottom);
+        room.Block(room.Piece("suitcase"), "Wall", 620, -1000, 666, Bottom).Material = slippery;
+        room.Block(room.Piece("suitcase"), "Wall", 1196, -1000, 1242, Bottom).Material = slippery;
 
         GameObject birth = AddPuff(scene, room, "birth", grains: 10, speed: 1.6f),
             death = AddPuff(scene, room, "death", grains: 26, speed: 2.6f);
