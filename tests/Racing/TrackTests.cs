@@ -77,6 +77,26 @@ public class TrackTests
         Assert.InRange(World.Scenes.Find("Prefab Manager")!.Children.Count, least, most);
     }
 
+    [Fact]
+    public void What_is_put_a_little_aside_stands_on_the_slope_there()
+    {
+        using var stage = Stage.Open(_ => { });
+        TerrainRule hill = Flat(length: 99, piece: 20, [0]);
+        hill.Angle = -15;
+        var aside = new PrefabRule(Thing("thing"), 5, 5) { randomOffsetRangeMin = new(1, 0, 0), randomOffsetRangeMax = new(2, 0, 0) };
+        Settings settings = new() { Rules = [hill], PrefabRules = [aside] };
+        TerrainManager terrain = Lay(settings);
+        terrain.Generate(90);
+        new PrefabManager(settings, new GameObject("things")).PlacePrefabs(terrain);
+        Vector2[] road = [.. terrain.AllFrontTopVerticies];
+        Assert.All(World.Scenes.Find("Prefab Manager")!.Children.SkipLast(1), thing =>
+        {
+            int next = Array.FindIndex(road, point => point.X >= thing.Position.X);
+            float share = (thing.Position.X - road[next - 1].X) / (road[next].X - road[next - 1].X);
+            Assert.Equal(float.Lerp(road[next - 1].Y, road[next].Y, share), thing.Position.Y, 0.01f);
+        });
+    }
+
     /// <summary>Also while the road grows piece by piece.</summary>
     [Fact]
     public void Nothing_stands_in_the_mouth_of_a_tunnel_but_candies()

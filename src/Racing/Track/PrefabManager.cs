@@ -81,7 +81,10 @@ public sealed class PrefabManager(Settings settings, GameObject terrainDisplayer
         GameObject made = pool.Add(rule.PrefabToClone!, new Vector3(point, 0), rule.MatchGroundAngle ? slope : 0);
         Vector2 size = rule.Scale;
         made.LocalScale *= new Vector3(rule.mirrorXRandomly && Chance.OneIn(2) ? -size.X : size.X, size.Y, 1);
-        made.Position += Vector3.Transform(rule.Offset, made.Rotation) + rule.Jitter;
+        Vector3 jitter = rule.Jitter;
+        // On a slope the ground is higher or lower there.
+        if (jitter.X != 0 && FindLocationAlongTerrain(point.X + jitter.X) is { } ground) jitter.Y += ground.Point.Y - point.Y;
+        made.Position += Vector3.Transform(rule.Offset, made.Rotation) + jitter;
         if (rule.autoAdjustSortingOrder) made.PutAt(PaintOrders.Backdrop - (int)MathF.Floor(made.Position.Z * 100));
         made.IsActive = true;
     }

@@ -78,6 +78,6 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
               Candies = 790, Places = [new(1.3f, 1.2f), new(-0.72f, 3.2f), new(-0.95f, 1)] },
         new("washing-machine", 600, new(2.3f, 1.9f), new(0, 0.7f), new(-1.1f, -0.45f, 0.6f, 130), new(1.1f, -0.45f, 0.6f, 130))
             { Power = 980, Acceleration = 20, Jump = 2400, Tilt = 1800, WheelBreaksAt = 62_000,
-              Exhaust = "bubble", Candies = 1450, Places = [new(1.12f, 1.66f), new(-0.45f, 2.05f), new(-1.12f, 1.65f)] },
+              Exhaust = "bubble", Candies = 1450, Places = [new(1.12f, 1.66f), new(-0.95f, 1.66f), new(-1.5f, 0.6f)] },
     ];
 }

@@ -20,7 +20,7 @@ static class TrackThings
             new(own.Middle, 30, 45) { Room = 1.3f, Delay = 7, MinSlope = -15, MaxSlope = 15 },
             new(own.Large, 80, 120) { Delay = -40, Length = 8, MinSlope = -10, MaxSlope = 4, MatchGroundAngle = true },
             new(own.Backdrop, 18, 30) { scaleUniform = false, randomScaleRangeMin = new(0.85f, 0.8f), randomScaleRangeMax = new(1.2f, 1.3f),
-                randomOffsetRangeMin = new(-2, -0.3f, 0), randomOffsetRangeMax = new(2, 0, 0.5f), autoAdjustSortingOrder = true },
+                randomOffsetRangeMin = new(-2, -0.45f, 0), randomOffsetRangeMax = new(2, -0.15f, 0.5f), autoAdjustSortingOrder = true },
             new(Wayside.MakeStand(things), 120, 170) { Room = 2, Delay = -60, MaxDistance = land.Goal - 12, MinSlope = -12, MaxSlope = 12 },
             new(own.Extra, 45, 70) { Room = 1.6f, Delay = -15, MinSlope = -14, MaxSlope = 14 },
         ];
