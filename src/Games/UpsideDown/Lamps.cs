@@ -5,7 +5,10 @@ static class Lamps
 {
     const int Count = 7;
 
-    const float Apart = 180, Middle = 1180, Below = 12;
+    const float Apart = 180, Middle = 1180;
+
+    /// <summary>Their threads come from above the screen.</summary>
+    const float Above = 10;
 
     static readonly Color unlit = new(86, 66, 104), dark = new(91, 47, 69, 0);
 
@@ -26,7 +29,7 @@ static class Lamps
         {
             Image lamp = scene.Add("lamp", screen).Add(new Image { Sprite = things.Picture("lamp") });
             lamp.SetNativeSize();
-            lamp.Rect.Pin(0.5f, 1, new Vector2(Middle - Screen.Width / 2 + (i - (Count - 1) / 2f) * Apart, -Below));
+            lamp.Rect.Pin(0.5f, 1, new Vector2(Middle - Screen.Width / 2 + (i - (Count - 1) / 2f) * Apart, Above));
             lamp.GameObject.Add<Animator>(a => a.State(shine.Name, shine));
             return lamp;
         }
