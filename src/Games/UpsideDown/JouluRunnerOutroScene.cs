@@ -42,7 +42,7 @@ public sealed class JouluRunnerOutroScene : GameScene
             kit = kit,
             silke = silke,
             what = scene.Sound("flip-what"),
-            guests = [host, neighbour, AddGuest("nuli", 5.5f, isBelow: true), AddGuest("tirra", 7.5f, isBelow: false)],
+            guests = [host, neighbour, AddGuest("nuli", 5.2f, isBelow: true), AddGuest("tirra", 7.65f, isBelow: false)],
             loose = [.. loose.Select(thing => thing.Need<Rigidbody2D>())],
             up = scene.Sound("up"),
             down = scene.Sound("down"),
