@@ -20,7 +20,7 @@ static class Cakes
         .Sound(0, "cloth").Sound(0.4f, "badger")
         .Show("badger", (0, false), (0.05f, true), (2.4f, false))
         .Scale("cloth", Axis.Y, (0, 1), (0.25f, 0.45f, Ease.OutBack), (2.1f, 0.45f), (2.4f, 1, Ease.OutBack))
-        .Move("badger", Axis.Y, (0, -0.1f), (0.3f, 0.05f), (2.2f, 0))
+        .Move("badger", Axis.Y, (0, 1), (0.3f, 0, Ease.OutQuad), (2.1f, 0), (2.35f, 1, Ease.InQuad))
         .Rotate("badger", (0.5f, 0), (0.8f, 5), (1.2f, -5), (1.6f, 4), (2, 0));
 
     public static void Serve(SceneBuilder scene, Artwork room)

@@ -126,6 +126,7 @@ static class Bay
         // The hub lifts a room's canvas over its drawing; this picture belongs between the drawing's pieces.
         picture.Add<Canvas>(c => c.OverrideSorting = true);
         picture.Position = room.Piece("default-sail").Position;
+        picture.Add<DimAtNight>();
         var drawing =
             picture.Add(new UGC_Drawing { defaultSail = room.Piece("default-sail"), sound = Source(scene, sail, sound("flap")) });
         sail.OnTap(drawing, d => d.NextImage());
