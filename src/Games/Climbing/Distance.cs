@@ -19,15 +19,18 @@ public sealed class Distance : Component
 
     static readonly Color dusk = new(138, 128, 190);
 
-    public required GameObject land, wood, stars, top;
+    public required GameObject land, wood, sun, stars, top;
+
+    public List<SpriteRenderer> clouds = [];
 
     public static void Build(SceneBuilder scene, GameObject ground, GameObject top)
     {
         Artwork view = scene.Draw("view.svg", ground);
-        scene.Add(new Distance
+        var distance = scene.Add(new Distance
         {
             land = view.Piece("land").PutAt(Land),
             wood = view.Piece("wood").PutAt(Wood),
+            sun = view.Piece("sun").PutAt(Sky + 1),
             stars = view.Piece("stars").PutAt(Sky),
             top = top,
         });
@@ -42,6 +45,7 @@ public sealed class Distance : Component
         {
             GameObject cloud = clouds[Chance.Next(3)].Copy(view.GameObject);
             cloud.LocalPosition = new Vector3(side * Chance.Float(5, 10), y, 0);
+            distance.clouds.Add(cloud.Need<SpriteRenderer>());
             cloud.Add<AnimationPlayer>(p => p.Add(new Animation("drift").Move("", Axis.X, (0, 0), (14, side * 1.2f), (28, 0)).Loop()));
         }
         foreach (GameObject cloud in clouds) cloud.IsActive = false;
@@ -59,6 +63,8 @@ public sealed class Distance : Component
 
         float late = Math.Clamp((height - Evening) / (Night - Evening), 0, 1);
         land.Need<SpriteRenderer>().Color = Color.Lerp(Color.White, dusk, late);
+        foreach (SpriteRenderer cloud in clouds) cloud.Color = land.Need<SpriteRenderer>().Color;
         stars.Need<SpriteRenderer>().Color = Color.White with { A = (byte)(255 * late) };
+        sun.Need<SpriteRenderer>().Color = Color.White with { A = (byte)(255 * (1 - late)) };
     }
 }
