@@ -10,6 +10,9 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
 
     const float LakeFrom = 72, LakeTo = 104;
 
+    /// <summary>The boats' bay, among the places.</summary>
+    const float BayFrom = 42, BayTo = 64;
+
     const float Peaks = 0.08f, Hills = 0.25f, Places = 0.6f;
 
     static readonly Color shade = new(176, 160, 214), dusk = new(206, 196, 232);
@@ -19,7 +22,7 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
     [
         ("house", -6.5f, 1), ("lamp", -1.5f, 0.9f), ("boot", 2.5f, 0.95f), ("house", 7.5f, 0.8f), ("pines", 11.5f, 0.7f),
         ("house", 15, 1.05f), ("lamp", 18.5f, 0.9f), ("pines", 22, 1), ("pines", 26, 1.25f), ("pines", 30, 0.9f), ("boot", 34.5f, 0.75f),
-        ("pines", 38, 1.2f), ("pines", 41, 0.7f), ("mill", 42.8f, 0.7f), ("boat", 50, 1), ("boat", 55, 0.7f), ("pines", 60, 0.7f),
+        ("pines", 38, 1.2f), ("pines", 41, 0.7f), ("mill", 42.8f, 0.7f), ("boat", 50, 1), ("boat", 55, 0.7f), ("pines", 63, 0.7f),
         ("house", 67, 0.85f), ("pines", 71.5f, 1), ("mill", 77, 0.9f), ("pines", 82, 1.1f), ("boot", 87, 0.9f), ("pines", 92, 0.85f),
         ("pines", 99, 1.15f), ("lamp", 103.5f, 0.9f),
     ];
@@ -34,8 +37,12 @@ sealed class Landscape(SceneBuilder scene, Artwork sheet, GameObject land)
         for (int i = 0; i < 7; i++)
             Put(i % 3 == 1 ? "sleeping-hill" : "hill", hills, new Vector3(-8 + 10.5f * i, -3.4f, 0), 1).HopOnPress();
 
+        GameObject bay = Put("ice", stops, new Vector3((BayFrom + BayTo) / 2, -3.4f, 0), 1);
+        bay.LocalScale = new Vector3(1.25f, 1, 1);
+        bay.Need<SpriteRenderer>().Color = shade;
         for (float x = From; x < To * Places + 10; x += 10)
         {
+            if (x is > BayFrom and < BayTo) continue;
             GameObject drift = Put("drift", stops, new Vector3(x, -3.75f, 0), 1);
             // The nearer ones hide the rest.
             drift.LocalScale = new Vector3(1, 0.6f, 1);
