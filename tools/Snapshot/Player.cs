@@ -8,6 +8,9 @@ sealed class Player : IDisposable
 {
     public const float FrameTime = 1 / 60f;
 
+    /// <summary>Frames from one picture that nobody sees to the next: a scene may freeze what was drawn last.</summary>
+    const int Glimpse = 15;
+
     readonly World world;
     readonly PictureHost host;
 
@@ -59,7 +62,7 @@ sealed class Player : IDisposable
         world.Frame(FrameTime);
         TimeSpan before = Stopwatch.GetElapsedTime(start);
         start = Stopwatch.GetTimestamp();
-        if (IsDrawing) host.Draw();
+        if (IsDrawing || Time.Frame % Glimpse == 0) host.Draw();
         SlowestPicture = Math.Max(SlowestPicture, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         start = Stopwatch.GetTimestamp();
         world.EndFrame();
