@@ -5,7 +5,7 @@ namespace Pao.Games.AdventCalendar;
 /// comes onto the shelf.
 /// </summary>
 [Requires(typeof(AudioSource))]
-public sealed class ControllerClothesDragging : Component, IHearsTouches
+public sealed class ControllerClothesDragging : Component
 {
     const float FallTime = 1.5f;
 
@@ -24,7 +24,6 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
 
     readonly Dictionary<GameObject, Rack> dictDraggableItems = [];
     GameObject? held;
-    int finger;
     bool itemIsOn;
 
     Animator RavavAnimator => field ??= ravav.Need<Animator>();
@@ -109,13 +108,13 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         HideOrShowElements(true);
     }
 
-    void IHearsTouches.OnDrag(Gesture gesture)
+    public void Carry(Gesture gesture)
     {
         if (!IsCarried(gesture)) return;
         GameObject item = gesture.Picked!;
         if (held != item)
         {
-            (held, finger) = (item, gesture.Finger);
+            held = item;
             item.Need<SpriteRenderer>().SortingOrder = InHand;
             item.ScaleTo(1, 0.3f, Ease.OutBack); // as large as he will wear it
         }
@@ -123,7 +122,7 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         item.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(item.Position));
     }
 
-    void IHearsTouches.OnTouchUp(Gesture gesture)
+    public void LetGo(Gesture gesture)
     {
         if (!IsCarried(gesture)) return;
         GameObject item = gesture.Picked!;
@@ -138,10 +137,10 @@ public sealed class ControllerClothesDragging : Component, IHearsTouches
         else StartRoutine(Fall(item));
     }
 
-    /// <summary>One thing at a time, by one finger. What falls can't be carried.</summary>
+    /// <summary>One thing at a time. What falls can't be carried.</summary>
     bool IsCarried(Gesture gesture) =>
         gesture.Picked is { IsActive: true } item && dictDraggableItems.ContainsKey(item)
-        && (held is { IsActive: true } ? (held, finger) == (item, gesture.Finger) : item.Need<Collider2D>().Enabled);
+        && (held is { IsActive: true } ? held == item : item.Need<Collider2D>().Enabled);
 
     IEnumerator<Wait> Fall(GameObject item)
     {

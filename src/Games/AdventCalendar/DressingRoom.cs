@@ -61,7 +61,7 @@ static class DressingRoom
             foreach (string name in names)
             {
                 Sprite picture = wardrobe.Piece(name).Need<SpriteRenderer>().Sprite!;
-                (rack.items.Count < AtFirst ? rack.items : rack.gifts).Add(AddItem(scene, place, name, picture));
+                (rack.items.Count < AtFirst ? rack.items : rack.gifts).Add(AddItem(scene, controller, place, name, picture));
                 wardrobe.Piece(name).IsActive = false;
                 foreach ((string ending, string part) in worn)
                 {
@@ -74,12 +74,13 @@ static class DressingRoom
         }
     }
 
-    static GameObject AddItem(SceneBuilder scene, GameObject place, string name, Sprite picture)
+    static GameObject AddItem(SceneBuilder scene, ControllerClothesDragging controller, GameObject place, string name, Sprite picture)
     {
         GameObject item = scene.Add(name, place);
         item.Add(new SpriteRenderer { Sprite = picture });
         item.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         item.Add(new BoxCollider2D { Size = picture.Size, IsTrigger = true });
-        return item;
+        item.Add<TakenAtOnce>();
+        return item.OnDrag(controller, (c, gesture) => c.Carry(gesture)).OnDragEnd(controller, (c, gesture) => c.LetGo(gesture));
     }
 }

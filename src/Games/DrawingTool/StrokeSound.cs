@@ -4,7 +4,7 @@ namespace Pao.Games.DrawingTool;
 
 /// <summary>Tools sound as they are: a pencil scratches, a brush swishes, and louder the faster they go.</summary>
 [Requires(typeof(AudioSource))]
-public sealed class StrokeSound : Component
+public sealed class StrokeSound : Component, IHearsTouches
 {
     /// <summary>Screen points in a frame at which a tool is at its loudest.</summary>
     const float Fast = 30;
@@ -14,24 +14,21 @@ public sealed class StrokeSound : Component
 
     public required PiirtoMainLogic tool;
 
-    readonly Dictionary<int, Vector2> places = [];
+    /// <summary>Of all fingers since the last frame.</summary>
+    float way;
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
     protected override void Awake() => (Audio.Loop, Audio.Volume) = (true, 0);
 
+    void IHearsTouches.OnTouchHeld(Gesture gesture) => way += gesture.Delta.Length();
+
     protected override void Update()
     {
-        float way = 0;
-        foreach (Touch touch in Input.Touches)
-        {
-            if (touch.Phase != TouchPhase.Began && places.TryGetValue(touch.Finger, out Vector2 before))
-                way += Vector2.Distance(before, touch.Position);
-            places[touch.Finger] = touch.Position;
-        }
         bool sounds = tool.drawing && tool.currentBrushIndex < clips.Length;
         float wanted = sounds ? Math.Min(1, MathF.Sqrt(way / Fast)) : 0;
         Audio.Volume += (wanted - Audio.Volume) * 0.25f;
+        way = 0;
         if (sounds && Audio.Clip != clips[tool.currentBrushIndex])
         {
             Audio.Stop();

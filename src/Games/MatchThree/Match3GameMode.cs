@@ -41,7 +41,6 @@ public sealed class Match3GameMode : Component
         Board.DisableAllColliders();
         Board.DeselectAll();
         Board.StartRoutine(Board.EmptyBoard(EmptyingDelay));
-        Board.touchInput.IsActive = true;
         if (playAgainButton != null) playAgainButton.IsActive = true;
         Audio.PlayOneShot(gameEndSound);
         OnEnd.Invoke();

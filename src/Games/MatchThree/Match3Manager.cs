@@ -25,9 +25,6 @@ public sealed partial class Match3Manager : Component
     public float timeToTip = 5, timeToTipCurrent;
     public required Clip shuffleSound, landSound;
 
-    /// <summary>While it is off, no touch reaches the tiles.</summary>
-    public required GameObject touchInput;
-
     /// <summary>Columns from the left, rows from below.</summary>
     public Board<Match3Tile> tiles = new(0, 0);
 
@@ -51,7 +48,7 @@ public sealed partial class Match3Manager : Component
         set
         {
             isShifting = value;
-            touchInput.IsActive = !value;
+            foreach (Match3Tile place in tiles) place.Need<TileTouches>().Enabled = !value;
         }
     }
 

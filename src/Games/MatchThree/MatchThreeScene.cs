@@ -35,7 +35,6 @@ public sealed class MatchThreeScene : GameScene
             xSize = 7,
             ySize = 6,
             tile = MakeTile(scene),
-            touchInput = scene.Add<TileTouches>().GameObject,
             shuffleSound = scene.Sound("shuffle"),
             landSound = scene.Sound("land"),
             scoreText = AddScore(scene),
@@ -91,6 +90,7 @@ public sealed class MatchThreeScene : GameScene
             matchSound = scene.Sound("match"),
             wrongMoveSound = scene.Sound("wrong"),
         });
+        tile.Add<TileTouches>();
         return tile;
     }
 

@@ -1,37 +1,27 @@
 namespace Pao.Games.MatchThree;
 
-/// <summary>Brings taps and drags to the tiles, as long as its object is on.</summary>
-public sealed class TileTouches : Component, IHearsTouches
+/// <summary>Brings taps and drags to its tile. It is off while tiles fall, and whoever held the tile has lost it then.</summary>
+public sealed class TileTouches : Component, IDrag, IEndDrag, IHearsTouches
 {
-    readonly List<Match3Tile> held = [];
+    Match3Tile Tile => field ??= Need<Match3Tile>();
 
-    protected override void OnDisable()
+    void IHearsTouches.OnTap(Gesture gesture)
     {
-        foreach (Match3Tile tile in held) tile.LetGo();
-        held.Clear();
+        if (gesture.Picked == GameObject) Tile.OnTouchStart();
     }
 
-    static Match3Tile? Touched(Gesture gesture) => gesture.Picked == null ? null : gesture.Picked!.Get<Match3Tile>();
-
-    void IHearsTouches.OnTap(Gesture gesture) => Touched(gesture)?.OnTouchStart();
-
-    void IHearsTouches.OnDragStart(Gesture gesture)
+    /// <summary>A finger that only slid is about to tap.</summary>
+    void IDrag.OnDrag(Gesture gesture)
     {
-        if (Touched(gesture) is { } tile) held.Add(tile);
+        if (!gesture.HasLeft) return;
+        if (!Tile.isSelected) Tile.OnSwipeStart(gesture);
+        Tile.OnSwipe(gesture);
     }
 
-    /// <summary>A finger that only slid is about to tap, and one that was down while the tiles were off has lost its tile.</summary>
-    void IHearsTouches.OnDrag(Gesture gesture)
+    void IEndDrag.OnEndDrag(Gesture gesture)
     {
-        if (!gesture.HasLeft || Touched(gesture) is not { } tile || !held.Contains(tile)) return;
-        if (!tile.isSelected) tile.OnSwipeStart(gesture);
-        tile.OnSwipe(gesture);
-    }
-
-    void IHearsTouches.OnDragEnd(Gesture gesture)
-    {
-        if (Touched(gesture) is not { } tile || !held.Remove(tile) || !gesture.HasLeft) return;
-        tile.LetGo();
-        tile.OnSwipeEnd(gesture);
+        if (!gesture.HasLeft) return;
+        Tile.LetGo();
+        if (IsActiveAndEnabled) Tile.OnSwipeEnd(gesture);
     }
 }
