@@ -193,6 +193,7 @@ public sealed class PhotoBoothTests : IDisposable
         for (int i = 0; i < 3; i++) hand[i].Press(place + new Vector2(40 * i - 40, 0));
         for (int step = 0; step < 20; step++)
             foreach (ScriptedFinger finger in hand) finger.MoveTo(finger.Position + (nose - place) / 20);
+        Assert.InRange(Vector2.Distance(nose, OnScreen(Stickers.Single())), 0, 60);
         foreach (ScriptedFinger finger in hand) finger.Release();
         stage.Wait(1);
         Assert.Single(Stickers);

@@ -1,28 +1,15 @@
 namespace Mox.Kaprio;
 
-/// <summary>Turns in steps while any finger drags, by where the finger is as seen from the lower left of the screen.</summary>
+/// <summary>Turns in steps while a finger drags anywhere, by where it is as seen from the lower left of the screen.</summary>
 public sealed class DragRotate : Component, IHearsTouches
 {
     const float Step = 12;
 
-    float? angle;
-    bool dragging;
-
-    protected override void OnDisable() => dragging = false;
-
-    protected override void Update()
-    {
-        if (dragging && angle is { } held) GameObject.Angle = held;
-    }
-
-    void IHearsTouches.OnDragStart(Gesture gesture) => dragging = true;
-
-    void IHearsTouches.OnDragEnd(Gesture gesture) => dragging = false;
-
     void IHearsTouches.OnDrag(Gesture gesture)
     {
+        if (!gesture.Leads) return;
         float raw = Angles.Of(Position + new Vector3(gesture.Position, 0));
-        if (raw % 45 != 0) angle = MathF.Ceiling(raw / Step) * Step;
+        if (raw % 45 != 0) GameObject.Angle = MathF.Ceiling(raw / Step) * Step;
     }
 }
 

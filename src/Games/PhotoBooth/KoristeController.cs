@@ -30,7 +30,7 @@ public sealed class KoristeController : Component, IPointerDown, IDrag
         GameObject sticker = koristePrefab.Copy();
         sticker.Need<SpriteRenderer>().Sprite = Need<SpriteRenderer>().Sprite;
         sticker.IsActive = true;
-        sticker.Need<TwistPinchDrag>().PlaceUnder(gesture);
+        sticker.Need<TwistPinchDrag>().ComeTo(gesture);
         gesture.Take(sticker);
         sticker.ScaleFrom(0.5f, 0.35f, Ease.OutBack);
         Sound.Play(pluck);

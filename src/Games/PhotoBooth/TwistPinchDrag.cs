@@ -16,8 +16,11 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
     public required SpriteRenderer picture;
     public required Clip touch, fall;
 
-    /// <summary>Follows the finger that pulled it out of the tray.</summary>
-    public void PlaceUnder(Gesture gesture) => Position = gesture.WorldPoint(-Camera.Main!.Position.Z);
+    /// <summary>Until somebody touches it, it comes along also when a hand has pulled it out with two fingers.</summary>
+    bool isNew;
+
+    /// <summary>It has just been pulled out of the tray.</summary>
+    public void ComeTo(Gesture gesture) => (Position, isNew) = (gesture.WorldPoint(-Camera.Main!.Position.Z), true);
 
     /// <summary>A finger has left it there: on the picture it stays, also when fingers that enlarged it slid off the picture.</summary>
     public void LetGo(Gesture gesture)
@@ -32,13 +35,14 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
 
     void IPointerDown.OnPointerDown(Gesture gesture)
     {
+        isNew = false;
         ComeToFront();
         Sound.Play(touch);
     }
 
     void IDrag.OnDrag(Gesture gesture)
     {
-        if (!gesture.IsPaired) Position += new Vector3(gesture.Delta / Screen.UnitsPerWorldUnit, 0);
+        if (isNew || !gesture.IsPaired) Position += new Vector3(gesture.Delta / Screen.UnitsPerWorldUnit, 0);
     }
 
     void IEndDrag.OnEndDrag(Gesture gesture)
