@@ -40,7 +40,17 @@ public sealed class OneDragTests
         stage.Wait(1.5f);
         Assert.Equal("begin, end", toy.Take());
 
-        stage.MoveTo(600, 500, 0.3f);
+        // However far it shifts little by little, it has nothing in hand.
+        for (int shift = 1; shift <= 3; shift++)
+        {
+            stage.MoveTo(480 + 30 * shift, 500);
+            stage.Wait(1.5f);
+        }
+        Drag(stage, 1, toy.Place, far - new Vector2(100, 0));
+        stage.Finger(1).Release();
+        Assert.Equal("begin, end", toy.Take());
+
+        stage.MoveTo(700, 500, 0.3f);
         Assert.Equal("begin", toy.Take());
         stage.Finger(1).Press(toy.Place);
         stage.Finger(1).MoveTo(toy.Place + new Vector2(30, 0), 0.1f);

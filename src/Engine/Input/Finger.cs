@@ -77,9 +77,11 @@ sealed class Finger
         pointer.Hold(Gesture);
     }
 
+    /// <summary>A hand that lies on the screen, whatever is under it.</summary>
+    public bool OnlyRests => World.Current.Input.Leading.OnlyRests(Number);
+
     /// <summary>Holds that thing, or presses it, and isn't a hand that just rests there.</summary>
-    public bool IsOn(GameObject thing) =>
-        pointer.IsOn(thing) && (HasLeft || World.Current.Input.Leading.IsFresh(Number) || thing.Get<TakenAtOnce>() is not null);
+    public bool IsOn(GameObject thing) => pointer.IsOn(thing) && (!OnlyRests || thing.Get<TakenAtOnce>() is not null);
 
     public void Take(GameObject thing) => pointer.Take(thing, Gesture);
 

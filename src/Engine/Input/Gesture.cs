@@ -6,7 +6,7 @@ namespace Pao.Engine;
 /// </remarks>
 public struct Gesture
 {
-    /// <summary>0 is the mouse or the first finger.</summary>
+    /// <summary>0 is the mouse or the first finger. For what is dragged it stays the same, whoever leads.</summary>
     public int Finger { get; init; }
 
     public Vector2 Position { get; init; }

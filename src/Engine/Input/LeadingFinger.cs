@@ -21,10 +21,11 @@ sealed class LeadingFinger
 
     public bool IsStill(int finger) => Time.UnscaledNow - fingers[finger].Since > Patience;
 
-    /// <summary>It hasn't lain still since it came.</summary>
-    public bool IsFresh(int finger) => !fingers[finger].HasRested && !IsStill(finger);
+    /// <summary>A hand that has lain still, and has only shifted since it came.</summary>
+    public bool OnlyRests(int finger) => HasRested(finger) && !fingers[finger].HasGone;
 
-    public bool IsNewer(int finger, int other) => IsFresh(finger) && fingers[finger].Began > fingers[other].Began;
+    /// <summary>It came after the other one, and hasn't lain still yet.</summary>
+    public bool IsNewer(int finger, int other) => !HasRested(finger) && fingers[finger].Began > fingers[other].Began;
 
     /// <summary>One that has just moved takes the lead from one that lies still.</summary>
     public bool TakesOver(int finger, int leader) =>
@@ -43,10 +44,15 @@ sealed class LeadingFinger
         }
     }
 
-    /// <summary>Where a finger is, since when, when it came, and where it came down or last lay still.</summary>
-    readonly record struct Track(Vector2 Place, double Since, double Began, Vector2 From, bool HasRested)
+    bool HasRested(int finger) => fingers[finger].HasRested || IsStill(finger);
+
+    /// <summary>
+    /// Where a finger is, since when, when it came, where it came down or last lay still, and whether it ever went further from there than
+    /// a tap may slide.
+    /// </summary>
+    readonly record struct Track(Vector2 Place, double Since, double Began, Vector2 From, bool HasRested, bool HasGone)
     {
-        public static Track At(Vector2 place) => new(place, Time.UnscaledNow, Time.UnscaledNow, place, false);
+        public static Track At(Vector2 place) => new(place, Time.UnscaledNow, Time.UnscaledNow, place, false, false);
 
         public Track To(Vector2 place, bool wasStill) => this with
         {
@@ -54,6 +60,7 @@ sealed class LeadingFinger
             Since = Time.UnscaledNow,
             From = wasStill ? Place : From,
             HasRested = HasRested || wasStill,
+            HasGone = HasGone || Vector2.Distance(wasStill ? Place : From, place) > Gestures.Wobble,
         };
     }
 }

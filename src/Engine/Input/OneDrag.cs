@@ -7,7 +7,7 @@ namespace Pao.Engine;
 /// off. Then the next press begins a new one.</item>
 /// <item>One finger leads: the newest press as soon as it slides. A hand that rests leaves it to one that moves.</item>
 /// <item>When the leader leaves, another one that is on the thing goes on, also one that only presses it. A hand that has lain still for
-/// a while and never went anywhere isn't on it: it just rests there.</item>
+/// a while, and never went further than a tap may slide, isn't on it: it just rests there.</item>
 /// <item>In between nothing jumps: the drag's position glides under the other finger, and its steps are those of the leader. So what
 /// follows a finger comes to it, and a view that is pushed stays where it is.</item>
 /// </list>

@@ -67,8 +67,8 @@ sealed class Pointer(Finger finger)
     {
         if (!isOn || drags.Object is not { } dragged) return;
         if (gesture.HasLeft) clicks.Clear();
-        bool isResting = Drag is not null && !gesture.HasLeft; // Another one has ended what it was part of.
-        if (MayTapPart || IsDragging || isResting) return;
+        bool hasEnded = Drag is not null && finger.OnlyRests; // Others have let go of what this one never carried.
+        if (MayTapPart || IsDragging || hasEnded) return;
         if (dragged.Get<LetsSwipesPass>() is not null)
         {
             if (LetsSwipesPass.IsUndecided(gesture)) return;

@@ -1,8 +1,6 @@
 namespace Pao.Games.JuiceBar;
 
-/// <summary>
-/// Something that lies about in the bar. Where there are too many, the oldest goes.
-/// </summary>
+/// <summary>Something that lies about in the bar. Where there are too many, the oldest goes.</summary>
 [Requires(typeof(PolygonCollider2D))]
 public abstract class JuiceBarDragable : Physics2dDrag
 {
