@@ -1,6 +1,7 @@
 namespace Pao.Engine;
 
 /// <summary>A widget with a handle that a finger moves along a line.</summary>
+[Requires(typeof(TakenAtOnce))]
 public abstract class HandleWidget : Selectable, IBeginDrag, IDrag
 {
     Vector2 grip;
@@ -18,16 +19,12 @@ public abstract class HandleWidget : Selectable, IBeginDrag, IDrag
     RectTransform Line => (Handle is null ? null : Handle.GameObject.Parent?.Rect) ?? GameObject.Rect!;
 
     /// <summary>A finger beside the handle calls it; on the handle it takes hold of it where it is.</summary>
-    public override void OnPointerDown(Gesture gesture)
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
-        base.OnPointerDown(gesture);
-        if (!IsInteractable || CameraOf(GameObject) is not { } camera) return;
+        if (CameraOf(GameObject) is not { } camera) return;
         bool isOnHandle = Handle is not null && Handle.Area.Contains(Handle.FromScreen(gesture.Position, camera));
         grip = isOnHandle ? Handle!.FromScreen(gesture.Position, camera) - Handle.Area.Center : Vector2.Zero;
-        if (!isOnHandle) Follow(gesture);
     }
-
-    void IBeginDrag.OnBeginDrag(Gesture gesture) => Follow(gesture);
 
     void IDrag.OnDrag(Gesture gesture) => Follow(gesture);
 
