@@ -25,6 +25,7 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
             {
                 finger.Tap(place);
                 player.Wait(Seconds + TimeToEnd);
+                if (room.IsLeft) break;
             }
             Shoot("tap", piece, sheet, finger.Tap);
             if (piece != null && TakesDrags(piece)) Shoot("drag", piece, sheet, from => finger.Drag(from, Aside(from), 0.5f));
@@ -41,13 +42,21 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
 
     void Shoot(string how, GameObject piece, Sheet sheet, Action<Vector2> touch)
     {
-        if (FindPlace(piece) is not { } place) return;
-        string name = $"{how} {piece.Name}";
-        var film = new Film(player, place);
-        touch(place);
-        film.Follow(Seconds, sheet, name);
-        player.Wait(TimeToEnd);
-        if (room.IsLeft) player.Open(player.Scene, player.Level);
+        if (!room.IsLeft && FindPlace(piece) is { } place)
+        {
+            string name = $"{how} {piece.Name}";
+            var film = new Film(player, place);
+            touch(place);
+            film.Follow(Seconds, sheet, name);
+            player.Wait(TimeToEnd);
+        }
+        if (room.IsLeft) OpenAnew();
+    }
+
+    void OpenAnew()
+    {
+        player.Open(player.Scene, player.Level);
+        player.Wait(1);
     }
 
     GameObject? FindNext()
@@ -72,7 +81,7 @@ sealed class PieceFilms(Player player, ScriptedFinger finger, string folder, int
     GameObject? FindCovered()
     {
         if (covered.Count == 0) return null;
-        player.Open(player.Scene, player.Level);
+        OpenAnew();
         done.ExceptWith(covered);
         covered.Clear();
         return FindNext();
