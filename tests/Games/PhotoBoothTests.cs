@@ -1,6 +1,7 @@
 using Mox.Kaprio.Permissions;
 using Pao.Games.PhotoBooth;
 using Pao.Shell.Pictures;
+using Feeling = Pao.Shell.Characters.Feeling;
 
 namespace Pao.Tests;
 
@@ -66,6 +67,21 @@ public sealed class PhotoBoothTests : IDisposable
         stage.Tap(booth.buttons2.Children[1]);
         stage.Wait(4);
         Assert.False(booth.placeholderSprite.IsActive);
+    }
+
+    [Fact]
+    public void Who_is_in_the_picture_keeps_his_face_until_it_is_thrown_away()
+    {
+        Enter();
+        Decorate();
+        for (int i = 0; i < 3; i++) stage.Tap(nose.X, nose.Y);
+        Assert.Equal(Feeling.Calm, booth.guest.Feeling);
+
+        stage.Tap(booth.buttons2.Children[1]);
+        stage.Wait(4);
+        stage.Tap(nose.X, nose.Y);
+        stage.Tap(nose.X, nose.Y);
+        Assert.Equal(Feeling.Silliness, booth.guest.Feeling);
     }
 
     [Theory]

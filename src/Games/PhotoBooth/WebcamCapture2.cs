@@ -66,7 +66,7 @@ public sealed partial class WebcamCapture2 : Component
         flash.Color = Color.White;
         flash.FadeTo(0, 0.6f);
         wch.PauseWebCamForGO(GameObject);
-        guest.Animator.Speed = 0;
+        SetGuestFrozen(true);
         StartRoutine(Enter(CamFunc.Decorate));
     }
 
@@ -76,7 +76,7 @@ public sealed partial class WebcamCapture2 : Component
         if (!IsDecorating) return;
         trashAudio.Play();
         wch.ResumeWebCamForGO(GameObject);
-        guest.Animator.Speed = 1;
+        SetGuestFrozen(false);
         guest.Show(Feeling.Silliness, 1.5f);
         foreach (GameObject sticker in World.Scenes.FindAllTagged(StickerTag)) sticker.Destroy();
         StartRoutine(Enter(CamFunc.SnapPic));
@@ -129,6 +129,14 @@ public sealed partial class WebcamCapture2 : Component
         wch.StartWebCamForGO(GameObject, FIRST_FRONT_CAMERA_NAME);
         // The first one may give no picture.
         buttons1.Children[1].IsActive = IsCameraSwitchingPossible();
+    }
+
+    /// <summary>In the picture he neither blinks nor answers, nor looks after the stickers.</summary>
+    void SetGuestFrozen(bool isFrozen)
+    {
+        guest.BeQuiet();
+        foreach (Component part in guest.GameObject.GetAllInChildren<Component>())
+            if (part is not (Renderer or AudioSource)) part.Enabled = !isFrozen;
     }
 
     IEnumerator<Wait> Open()
