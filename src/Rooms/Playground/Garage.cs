@@ -54,10 +54,10 @@ static class Garage
         view.Add<ContentSequenceFocus>();
     }
 
-    /// <summary>The shutter rattles and rises a little.</summary>
+    /// <summary>The shutter rattles and rises until one sees who it is.</summary>
     static Animation PeepOut(Animation life, string thing, float at) => life
         .Rotate("garage-shutter", (at, 0), (at + 0.08f, 0.8f), (at + 0.16f, -0.8f), (at + 0.24f, 0.8f), (at + 0.32f, -0.5f), (at + 0.4f, 0))
-        .Scale("garage-shutter", Axis.Y, (at, 1), (at + 0.5f, 0.7f, Ease.OutBack), (at + 1.6f, 0.7f), (at + 1.75f, 1, Ease.InQuad))
+        .Scale("garage-shutter", Axis.Y, (at, 1), (at + 0.5f, 0.4f, Ease.OutBack), (at + 1.6f, 0.4f), (at + 1.75f, 1, Ease.InQuad))
         .Show(thing, (0, false), (at + 0.3f, true), (at + 1.75f, false))
         .Rotate(thing, (at + 0.3f, 0), (at + 0.7f, 8), (at + 1, -8), (at + 1.3f, 8), (at + 1.6f, 0));
 }
