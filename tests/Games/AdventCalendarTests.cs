@@ -161,7 +161,10 @@ public sealed class AdventCalendarTests : IDisposable
         stage.Wait(1.6f);
         other.Release();
         Assert.False(Bear.IsDressed);
-        one.Drag(OnScreen(Bear.itemShoes[0]), OnScreen(Bear.shoes.target.GameObject), 0.5f);
+        one.Tap(Bear.itemShoes[0]);
+        stage.Wait(2);
+        Assert.False(Bear.IsDressed);
+        one.Drag(OnScreen(Bear.itemShoes[1]), OnScreen(Bear.shoes.target.GameObject), 0.5f);
         Assert.True(Bear.IsDressed);
     }
 

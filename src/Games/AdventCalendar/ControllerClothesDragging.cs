@@ -110,8 +110,8 @@ public sealed class ControllerClothesDragging : Component
 
     public void Carry(Gesture gesture)
     {
-        if (!IsCarried(gesture)) return;
         GameObject item = gesture.Picked!;
+        if (!IsCarried(item)) return;
         if (held != item)
         {
             held = item;
@@ -122,10 +122,10 @@ public sealed class ControllerClothesDragging : Component
         item.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(item.Position));
     }
 
-    public void LetGo(Gesture gesture)
+    /// <summary>What was only tapped falls, too.</summary>
+    public void LetGo(GameObject item)
     {
-        if (!IsCarried(gesture)) return;
-        GameObject item = gesture.Picked!;
+        if (!IsCarried(item)) return;
         bool isOn = itemIsOn;
         (held, itemIsOn) = (null, false);
         if (isOn)
@@ -138,9 +138,8 @@ public sealed class ControllerClothesDragging : Component
     }
 
     /// <summary>One thing at a time. What falls can't be carried.</summary>
-    bool IsCarried(Gesture gesture) =>
-        gesture.Picked is { IsActive: true } item && dictDraggableItems.ContainsKey(item)
-        && (held is { IsActive: true } ? held == item : item.Need<Collider2D>().Enabled);
+    bool IsCarried(GameObject item) =>
+        item.IsActive && (held is { IsActive: true } ? held == item : item.Need<Collider2D>().Enabled);
 
     IEnumerator<Wait> Fall(GameObject item)
     {

@@ -80,7 +80,7 @@ static class DressingRoom
         item.Add(new SpriteRenderer { Sprite = picture });
         item.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         item.Add(new BoxCollider2D { Size = picture.Size, IsTrigger = true });
-        item.Add<TakenAtOnce>();
-        return item.OnDrag(controller, (c, gesture) => c.Carry(gesture)).OnDragEnd(controller, (c, gesture) => c.LetGo(gesture));
+        return item.OnDrag(controller, (c, gesture) => c.Carry(gesture)).OnDragEnd(controller, (c, gesture) => c.LetGo(gesture.Picked!))
+            .OnTap(controller, (c, thing) => c.LetGo(thing), item);
     }
 }
