@@ -175,6 +175,16 @@ public sealed class OneDragTests
         stage.Finger(1).Release();
         Assert.Equal("begin, end", toy.Take());
 
+        Drag(stage, 0, toy.Place, toy.Place + new Vector2(30, 0));
+        stage.Wait(1);
+        Drag(stage, 1, toy.Place, right);
+        Assert.InRange(Vector2.Distance(toy.Place, right), 0, 5);
+        stage.Finger(1).Release();
+        stage.Release();
+        Drag(stage, 0, toy.Place, far);
+        stage.Release();
+        toy.Take();
+
         toy.Need<Staying>().DestroyNow();
         Each each = toy.GameObject.Add<Each>();
         Drag(stage, 0, far, right);

@@ -109,8 +109,8 @@ sealed class OneDrag
 
     void LeadIfItMay(Finger finger)
     {
+        if (staysWithFirst && !leader.OnlyRests) return;
         LeadingFinger leading = World.Current.Input.Leading;
-        if (staysWithFirst) return;
         if (leading.IsNewer(finger.Number, leader.Number) || leading.TakesOver(finger.Number, leader.Number)) Lead(finger);
     }
 

@@ -60,5 +60,5 @@ public interface IEndDrag : IDragHandler
 /// <summary>Beside the others: it does something of its own for each finger, and hears a drag from each.</summary>
 public interface ITakesEachFinger : IDragHandler;
 
-/// <summary>Beside the others: who took it keeps it. Another finger waits until that one leaves.</summary>
+/// <summary>Beside the others: who took it keeps it. Another finger waits until that one leaves, unless it is a hand that rests.</summary>
 public interface IStaysWithFirst : IDragHandler;
