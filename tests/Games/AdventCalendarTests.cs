@@ -169,6 +169,24 @@ public sealed class AdventCalendarTests : IDisposable
     }
 
     [Fact]
+    public void Two_children_dress_him_at_once_and_a_tap_takes_nothing_out_of_a_hand()
+    {
+        using Stage stage = OpenOn("2026-12-01");
+        ScriptedFinger one = stage.Finger(), other = stage.Finger(1);
+        GameObject hat = Bear.itemHats[0], shoes = Bear.itemShoes[0];
+        one.Press(OnScreen(hat));
+        one.MoveTo(OnScreen(Bear.hats.target.GameObject), 0.3f);
+        other.Press(OnScreen(shoes));
+        other.MoveTo(new(960, 300), 0.3f);
+        stage.Finger(2).Tap(shoes);
+        other.MoveTo(OnScreen(Bear.shoes.target.GameObject), 0.3f);
+        one.Release();
+        other.Release();
+        Assert.Contains(Bear.hats.worn, thing => thing.IsActive);
+        Assert.Contains(Bear.shoes.worn, thing => thing.IsActive);
+    }
+
+    [Fact]
     public void A_present_doesnt_take_the_childs_hat_out_of_its_hand()
     {
         using Stage stage = OpenOn("2026-12-01");

@@ -127,7 +127,12 @@ public sealed class GarageTests : PlayedGame
         Assert.True(balloon.picture.IsActive);
 
         DecorationAttachPoint nose = World.Scenes.FindAll<DecorationAttachPoint>().First(point => point.attachPointIndex == 0);
-        stage.Drag(OnScreen(balloon.Position + new Vector3(0, 0.4f, 0)), OnScreen(nose.Position));
+        Vector2 shelf = OnScreen(balloon.Position + new Vector3(0, 0.4f, 0));
+        stage.Finger().Press(shelf);
+        stage.Finger().MoveTo(OnScreen(nose.Position), 0.5f);
+        stage.Finger(1).Tap(shelf);
+        Assert.True(balloon.picture.IsActive, "A tap on its shelf takes it out of the hand.");
+        stage.Release();
         Assert.Equal([0], GeneralSettings.decorationAttachPointIndex);
 
         World.Scenes.Find<SceneBehaviour>()!.PressButton();

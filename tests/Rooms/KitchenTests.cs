@@ -57,6 +57,21 @@ public sealed class KitchenTests : IDisposable
     }
 
     [Fact]
+    public void What_a_child_carries_stays_in_its_hand_though_another_one_taps_it()
+    {
+        GameObject fruit = room.GameObject.GetInChildren<Throwable>()!.GameObject;
+        stage.Finger().Press(ScriptedFinger.PlaceOf(fruit));
+        stage.Finger().MoveTo(new(960, 600), 0.3f);
+        stage.Finger(1).Tap(fruit);
+        for (int frame = 0; frame < 9 * 60; frame++)
+        {
+            stage.Frame();
+            Vector3 place = Camera.Main!.WorldToScreen(fruit.Position);
+            Assert.InRange(Vector2.Distance(stage.Finger().Position, new(place.X, place.Y)), 0, 20);
+        }
+    }
+
+    [Fact]
     public void The_pipe_holds_a_surprise_and_can_be_knocked_at_again()
     {
         Animator pipe = room.Piece("pipe").Need<Animator>();

@@ -9,15 +9,15 @@ public abstract class CollisionZone : Component
 
     public void PlayItemAudio() => audioSource.PlayOneShot(audioItem);
 
-    protected override void OnTriggerEnter2D(Collider2D other) => Check(other);
+    protected override void OnTriggerEnter2D(Collider2D other) => Tell(other, isOn: true);
 
-    protected override void OnTriggerStay2D(Collider2D other) => Check(other);
+    protected override void OnTriggerStay2D(Collider2D other) => Tell(other, isOn: true);
 
-    protected override void OnTriggerExit2D(Collider2D other) => controller.IsItemOn(false);
+    protected override void OnTriggerExit2D(Collider2D other) => Tell(other, isOn: false);
 
-    void Check(Collider2D other)
+    void Tell(Collider2D other, bool isOn)
     {
-        if (controller.CollisionChecker(other.GameObject, GameObject)) controller.IsItemOn(true);
+        if (controller.CollisionChecker(other.GameObject, GameObject)) controller.IsItemOn(other.GameObject, isOn);
     }
 }
 

@@ -23,8 +23,9 @@ public sealed class ControllerClothesDragging : Component
     public required Clip audioDropping;
 
     readonly Dictionary<GameObject, Rack> dictDraggableItems = [];
-    GameObject? held;
-    bool itemIsOn;
+
+    /// <summary>What is in a hand, and what lies over the part of him where it belongs.</summary>
+    readonly HashSet<GameObject> held = [], fitting = [];
 
     Animator RavavAnimator => field ??= ravav.Need<Animator>();
     AudioSource Audio => field ??= Need<AudioSource>();
@@ -46,14 +47,18 @@ public sealed class ControllerClothesDragging : Component
     public void SetActiveInList(List<GameObject> list, bool state)
     {
         foreach (GameObject item in list)
-            if (item != held)
+            if (!held.Contains(item))
                 item.IsActive = state;
     }
 
     public bool CollisionChecker(GameObject item, GameObject target) =>
         dictDraggableItems.TryGetValue(item, out Rack? rack) && rack.target.GameObject.Name == target.Name;
 
-    public void IsItemOn(bool isOn) => itemIsOn = isOn;
+    public void IsItemOn(GameObject item, bool isOn)
+    {
+        if (isOn) fitting.Add(item);
+        else fitting.Remove(item);
+    }
 
     public void ShowClothesOn(GameObject item)
     {
@@ -77,7 +82,8 @@ public sealed class ControllerClothesDragging : Component
     public void HideOrShowElements(bool show)
     {
         StopAllRoutines();
-        held = null;
+        held.Clear();
+        fitting.Clear();
         foreach (GameObject element in shelfs.Append(hanger)) element.IsActive = show;
         foreach (GameObject item in dictDraggableItems.Keys)
         {
@@ -112,9 +118,8 @@ public sealed class ControllerClothesDragging : Component
     {
         GameObject item = gesture.Picked!;
         if (!IsCarried(item)) return;
-        if (held != item)
+        if (held.Add(item))
         {
-            held = item;
             item.Need<SpriteRenderer>().SortingOrder = InHand;
             item.ScaleTo(1, 0.3f, Ease.OutBack); // as large as he will wear it
         }
@@ -122,13 +127,17 @@ public sealed class ControllerClothesDragging : Component
         item.Position = gesture.WorldPoint(Camera.Main!.DistanceTo(item.Position));
     }
 
-    /// <summary>What was only tapped falls, too.</summary>
+    /// <summary>It falls, unless somebody has it in hand.</summary>
+    public void Tap(GameObject item)
+    {
+        if (!held.Contains(item)) LetGo(item);
+    }
+
     public void LetGo(GameObject item)
     {
+        held.Remove(item);
         if (!IsCarried(item)) return;
-        bool isOn = itemIsOn;
-        (held, itemIsOn) = (null, false);
-        if (isOn)
+        if (fitting.Remove(item))
         {
             item.IsActive = false;
             ShowClothesOn(item);
@@ -137,9 +146,8 @@ public sealed class ControllerClothesDragging : Component
         else StartRoutine(Fall(item));
     }
 
-    /// <summary>One thing at a time. What falls can't be carried.</summary>
-    bool IsCarried(GameObject item) =>
-        item.IsActive && (held is { IsActive: true } ? held == item : item.Need<Collider2D>().Enabled);
+    /// <summary>What falls can't be carried.</summary>
+    static bool IsCarried(GameObject item) => item.IsActive && item.Need<Collider2D>().Enabled;
 
     IEnumerator<Wait> Fall(GameObject item)
     {

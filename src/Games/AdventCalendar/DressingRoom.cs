@@ -81,6 +81,6 @@ static class DressingRoom
         item.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         item.Add(new BoxCollider2D { Size = picture.Size, IsTrigger = true });
         return item.OnDrag(controller, (c, gesture) => c.Carry(gesture)).OnDragEnd(controller, (c, gesture) => c.LetGo(gesture.Picked!))
-            .OnTap(controller, (c, thing) => c.LetGo(thing), item);
+            .OnTap(controller, (c, thing) => c.Tap(thing), item);
     }
 }

@@ -50,6 +50,7 @@ public abstract class SelectButtonBehaviour : Component
             if (!isOpening) myLock.Grumble();
             return;
         }
+        if (Get<UIDragDropBehaviour>() is { IsHeld: true }) return; // Another child carries it.
         mySparkleEffect.IsActive = false;
         Need<AudioSource>().PlayOneShot(chosenAudio);
         Select();

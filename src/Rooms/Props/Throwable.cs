@@ -39,10 +39,11 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
 
     void IPointerClick.OnPointerClick(Gesture gesture)
     {
+        Need<Noises>().Play(hit);
+        if (isHeld) return;
         Leave(BodyKind.Dynamic);
         Body.Velocity = new Vector2(Chance.Float() * 5 - 3, 6);
         Body.AngularVelocity = Chance.Next(-300, 300);
-        Need<Noises>().Play(hit);
     }
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)

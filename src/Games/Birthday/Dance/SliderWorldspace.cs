@@ -34,7 +34,7 @@ public sealed class SliderWorldspace : Draggable, IPointerClick
     {
         if (gesture.HasLeft) return;
         Grip();
-        Follow(gesture);
+        if (!IsHeld) Follow(gesture);
     }
 
     protected override void Awake()
