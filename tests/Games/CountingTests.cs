@@ -101,6 +101,23 @@ public sealed class CountingTests : IDisposable
     }
 
     [Fact]
+    public void The_right_plate_is_taken_also_while_another_childs_wrong_one_is_refused()
+    {
+        Open("mg_Math_2");
+        MathOrderController.Math_2_Character who = Table.chars[0];
+        MathOrderObject right = who.plates.Find(p => p.objectCount == who.orderAmount)!, wrong = who.plates.Find(p => p != right)!;
+        ScriptedFinger one = stage.Finger(), other = stage.Finger(1);
+        one.Press(ScreenPlace(wrong.GameObject));
+        one.MoveTo(ScreenPlace(who.completion), 0.3f);
+        other.Press(ScreenPlace(right.GameObject));
+        other.MoveTo(new(960, 600), 0.1f);
+        one.Release();
+        other.MoveTo(ScreenPlace(who.completion), 0.3f);
+        other.Release();
+        Assert.Equal(who.completion, right.GameObject.Parent);
+    }
+
+    [Fact]
     public void The_cannon_fires_once_at_a_time_and_rests_when_all_is_eaten()
     {
         Open("mg_Math_4");

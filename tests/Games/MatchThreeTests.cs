@@ -105,9 +105,12 @@ public sealed class MatchThreeTests : IDisposable
         Hint move = board.NextMove()!.Value;
         Match3Tile held = Seen().First(tile => tile.GameObject != move.What && tile.GameObject != move.To);
         stage.Finger(1).Press(At(held.GameObject));
-        stage.Finger(1).MoveTo(At(held.GameObject) + new Vector2(0, 70), 0.1f);
+        stage.Finger(1).MoveTo(At(held.GameObject) + new Vector2(0, 50), 0.1f);
+        stage.Finger().Press(At(move.What));
+        stage.Finger().MoveTo(At(move.To!), 0.2f);
+        stage.Finger(1).MoveTo(At(held.GameObject) + new Vector2(0, 80), 0.1f);
         Assert.NotEqual(Vector3.Zero, held.render.LocalPosition);
-        stage.Drag(At(move.What), At(move.To!), 0.2f);
+        stage.Finger().Release();
         Settle();
         stage.Finger(1).Release();
         stage.Wait(0.5f);

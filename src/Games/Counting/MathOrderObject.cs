@@ -52,7 +52,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
     public override void On_DragEnd(Gesture gesture)
     {
         base.On_DragEnd(gesture);
-        if (hoveringOnCompletion && IsRight && !Table.wrongSelectedFlag)
+        if (hoveringOnCompletion && IsRight)
         {
             BeforeCompletion();
             return;
@@ -90,9 +90,10 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
         }
     }
 
+    /// <summary>Unless a child has it in hand again.</summary>
     public void PlateBackToStart()
     {
-        Position = startingPosition;
+        if (!dragging) Position = startingPosition;
         Table.wrongSelectedFlag = false;
     }
 

@@ -113,7 +113,13 @@ public sealed partial class Match3Tile : Component
 
     public void OnSwipeEnd(Gesture gesture)
     {
-        if (GetAdjacent(gesture.Swipe) is { } neighbour) neighbour.OnTouchStart();
+        // Another child may have taken a tile meanwhile.
+        Board.DeselectAll();
+        if (GetAdjacent(gesture.Swipe) is { } neighbour)
+        {
+            Select();
+            neighbour.OnTouchStart();
+        }
         Board.DeselectAll();
     }
 
