@@ -72,6 +72,22 @@ public class ClimbingTests
     }
 
     [Fact]
+    public void A_childs_hand_that_rests_on_one_hand_leaves_the_other_one_free()
+    {
+        using Stage stage = OpenAtPytt();
+        GameObject left = Pytt.leftHandGo, right = Pytt.rightHandGo;
+        Vector3 hold = left.Position;
+        stage.Finger(1).Press(PlaceOf(left));
+        stage.Wait(1.2f);
+        stage.Finger().Press(PlaceOf(right));
+        Vector2 away = PlaceOf(right) + new Vector2(150, 100);
+        stage.Finger().MoveTo(away, 0.3f);
+        Assert.InRange(Vector2.Distance(away, PlaceOf(right)), 0, 20);
+        Assert.True(Pytt.LeftHand.IsGrabbing);
+        Assert.Equal(hold, left.Position);
+    }
+
+    [Fact]
     public void Each_climb_ends_in_the_nest_and_begins_anew_with_no_apples_and_a_taller_tree()
     {
         using Stage stage = OpenAtPytt();

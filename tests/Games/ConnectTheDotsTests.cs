@@ -114,9 +114,22 @@ public sealed class ConnectTheDotsTests : IDisposable
         Assert.Equal((camera.highZoom, 0), (MathF.Round(view.OrthographicSize, 1), MathF.Round(view.Position.X, 1)));
     }
 
-    void Draw(params int[] numbers)
+    [Fact]
+    public void A_hand_that_rests_on_a_star_keeps_nobody_from_drawing()
     {
-        var finger = new ScriptedFinger(() => stage.Frame());
+        Vector3 first = Camera.Main!.WorldToScreen(game.dotArr[0].Position);
+        stage.Press(first.X, first.Y);
+        stage.MoveTo(first.X + 30, first.Y, 0.1f);
+        stage.Wait(1.2f);
+        DrawWith(1, 1, 2, 3);
+        Assert.Equal(3, game.GetLastConnected()!.DotIndex);
+    }
+
+    void Draw(params int[] numbers) => DrawWith(0, numbers);
+
+    void DrawWith(int number, params int[] numbers)
+    {
+        var finger = new ScriptedFinger(() => stage.Frame(), number);
         Vector2[] places =
             [.. numbers.Select(n => Camera.Main!.WorldToScreen(game.dotArr[n - 1].Position)).Select(p => new Vector2(p.X, p.Y))];
         finger.Press(places[0]);

@@ -41,6 +41,18 @@ public class LettersTests
     }
 
     [Fact]
+    public void A_hand_that_rests_where_a_stroke_begins_leaves_it_to_another_one()
+    {
+        using Stage stage = Open(0);
+        Games.Letters.Path first = Tracer.Paths.First();
+        Vector3 start = Camera.Main!.WorldToScreen(first.Beginning);
+        stage.Press(start.X, start.Y);
+        stage.Wait(1.2f);
+        Trace(stage, first, 1, finger: 1);
+        Assert.True(first.completed);
+    }
+
+    [Fact]
     public void The_dots_above_a_letter_may_come_first_and_in_any_order()
     {
         using Stage stage = Open(27);
@@ -267,13 +279,13 @@ public class LettersTests
         return stage;
     }
 
-    static void Trace(Stage stage, Games.Letters.Path path, float share)
+    static void Trace(Stage stage, Games.Letters.Path path, float share, int finger = 0)
     {
-        var finger = new ScriptedFinger(() => stage.Frame());
-        finger.Press(PlaceAt(0));
-        for (float at = 0; at < share; at += 0.04f) finger.MoveTo(PlaceAt(at));
-        finger.MoveTo(PlaceAt(share));
-        finger.Release();
+        var tracing = new ScriptedFinger(() => stage.Frame(), finger);
+        tracing.Press(PlaceAt(0));
+        for (float at = 0; at < share; at += 0.04f) tracing.MoveTo(PlaceAt(at));
+        tracing.MoveTo(PlaceAt(share));
+        tracing.Release();
 
         Vector2 PlaceAt(float at)
         {

@@ -18,7 +18,7 @@ public sealed class StretchyLimb : Component
     public bool isOverGrabPoint = true, canCollect = true, isGrabbing = true, disableTouch;
     public Vector2 grabPos;
 
-    bool isHeld;
+    bool isHeld, isIdle;
 
     static StretchyCharacterController Body => StretchyCharacterController.instance;
 
@@ -28,6 +28,8 @@ public sealed class StretchyLimb : Component
 
     public void OnTouchStart()
     {
+        // A child's hand that only lies on the other one leaves it hanging there.
+        if (otherHand.isIdle) otherHand.OnTouchUp();
         if (disableTouch || !otherHand.IsGrabbing) return;
         (isGrabbing, isHeld) = (false, true);
         Need<Rigidbody2D>().Kind = BodyKind.Kinematic;
@@ -38,15 +40,19 @@ public sealed class StretchyLimb : Component
 
     public void OnDrag(Gesture gesture)
     {
+        Vector3 place = gesture.WorldPoint(Depth);
+        // It may have had to wait for the other one.
+        if (!isHeld && !gesture.Rests && Vector3.Distance(place, Position) < Need<CircleCollider2D>().Radius) OnTouchStart();
         if (!isHeld || disableTouch) return;
-        Position = gesture.WorldPoint(Depth);
+        Position = place;
+        isIdle = gesture.Rests && isOverGrabPoint;
         Body.stretchAudioSource.Pitch = 1 + Vector3.Distance(Body.Position, Position) / OctaveLength;
     }
 
     public void OnTouchUp()
     {
         if (!isHeld) return;
-        isHeld = false;
+        isHeld = isIdle = false;
         if (isOverGrabPoint)
         {
             Position = new Vector3(grabPos, 0);
@@ -117,7 +123,7 @@ public sealed class StretchyLimb : Component
     {
         Need<SpriteRenderer>().Sprite = handGrabbing;
         grabPos = new Vector2(Position.X, Position.Y);
-        (disableTouch, isGrabbing, isHeld) = (false, true, false);
+        (disableTouch, isGrabbing, isHeld, isIdle) = (false, true, false, false);
     }
 
     void Hold()

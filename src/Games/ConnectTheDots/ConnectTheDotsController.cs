@@ -27,6 +27,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public RayHit2D? hit;
 
     int finger;
+    bool isIdle;
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
@@ -64,17 +65,20 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public void OnDragStart(Gesture gesture)
     {
-        if (!gameRunning || currentDraggedDot != null) return;
-        finger = gesture.Finger;
+        // A hand that only lies on a star, or drags one that isn't joined yet, draws no line.
+        if (!gameRunning || currentDraggedDot is { Connected: true } && !isIdle) return;
         // By now the finger may have slid off the star that it meant.
-        currentDraggedDot = GetDotFromTouch(gesture with { Position = gesture.StartPosition });
+        if (GetDotFromTouch(gesture with { Position = gesture.StartPosition }) is not { } dot) return;
+        if (currentDraggedDot != null) currentDraggedDot.DisableLine();
+        (currentDraggedDot, finger, isIdle) = (dot, gesture.Finger, false);
         int last = GetLastConnectedIndex();
-        if (currentDraggedDot != null && currentDraggedDot.DotIndex == last + 1) Audio.Play(numberSounds, last);
+        if (dot.DotIndex == last + 1) Audio.Play(numberSounds, last);
     }
 
     public void OnDrag(Gesture gesture)
     {
         if (gesture.Finger != finger || currentDraggedDot is not { Connected: true } from) return;
+        isIdle = gesture.Rests && !gesture.HasLeft;
         if (gesture.HasLeft) kit.hand.Vanish();
         from.UpdateLine(gesture.WorldPoint(Distance));
         if (GetDotFromTouch(gesture) is { } dot && dot.DotIndex == from.DotIndex + 1) Connect(from, dot);

@@ -19,7 +19,7 @@ public sealed class PathTracer : Component, IHearsTouches
     Path? path;
     int finger;
     Vector3 last;
-    bool isShapeStarted, isRunning = true;
+    bool isShapeStarted, isRunning = true, isIdle;
 
     public SceneEvent OnPathStarted { get; } = new();
 
@@ -73,10 +73,15 @@ public sealed class PathTracer : Component, IHearsTouches
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        if (!isRunning || IsTracing || shape == null || shape!.completed) return;
+        // A hand that only lies where a stroke begins leaves it to whoever wants to paint.
+        if (!isRunning || IsTracing && !isIdle || shape == null || shape!.completed) return;
         Vector3 place = PlaceOf(gesture);
         Path? nearest = Paths.Where(CanBegin).MinBy(start => Vector3.Distance(start.Beginning, place));
-        if (Vector3.Distance(nearest!.Beginning, place) < StartReach) Begin(nearest, gesture.Finger, place);
+        if (Vector3.Distance(nearest!.Beginning, place) < StartReach)
+        {
+            if (IsTracing) ResetPath();
+            Begin(nearest, gesture.Finger, place);
+        }
         else if (IsNear(place)) OnPathMissed.Invoke();
     }
 
@@ -90,7 +95,7 @@ public sealed class PathTracer : Component, IHearsTouches
         shape = next.shape;
         finger = by;
         last = place;
-        isShapeStarted = true;
+        (isShapeStarted, isIdle) = (true, false);
         path.Begin();
         OnPathStarted.Invoke();
     }
@@ -98,6 +103,7 @@ public sealed class PathTracer : Component, IHearsTouches
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
         if (!isRunning || path == null || gesture.Finger != finger) return;
+        isIdle = gesture.Rests && !gesture.HasLeft;
         Vector3 place = PlaceOf(gesture);
         if (!AllowTraceOutsideShape && !IsNear(place))
         {
