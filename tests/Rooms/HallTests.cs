@@ -45,12 +45,15 @@ public sealed class HallTests : IDisposable
 
         Lift(5);
         Assert.True(cabinet.isClosed);
+        stage.Finger(1).Press(ScriptedFinger.PlaceOf(sign));
+        stage.Finger(1).MoveTo(stage.Finger(1).Position + new Vector2(30, 0)); // Too late to catch it.
         cabinet.OnCabinetTap();
         Assert.True(cabinet.isClosed, "Nobody is home yet.");
         stage.Wait(0.2f);
         Assert.InRange(sign.LocalPosition.Y, 5.01f, 5.5f);
         Assert.Equal(0.8f, sign.LocalScale.X, 0.05f);
         stage.Wait(1);
+        stage.Finger(1).Release();
         Assert.Equal((Vector3.Zero, Vector3.One), (sign.LocalPosition, sign.LocalScale));
         Assert.True(hatch.IsActive && !room.Piece("weekday-body").IsActive);
         stage.Tap(cabinet.GameObject);
@@ -135,6 +138,10 @@ public sealed class HallTests : IDisposable
         stage.Finger().MoveTo(third);
         Assert.Equal([3], Pressed());
         Assert.True(Key(3).Need<AudioSource>().SamplePosition > playing, "A held key isn't played again.");
+        stage.Finger(2).Press(third);
+        Assert.True(Key(3).Need<AudioSource>().SamplePosition < playing, "Unless somebody strikes it.");
+        stage.Finger(2).Release();
+        Assert.Equal([3], Pressed());
 
         stage.Finger().Release();
         Assert.Equal([3], Pressed());

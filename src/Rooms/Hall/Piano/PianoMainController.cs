@@ -32,7 +32,9 @@ public sealed class PianoMainController : Component, IHearsTouches
 
     void OnPianoTouchStart(Gesture gesture)
     {
-        if (FindKey(gesture.Picked) is { } key && !keyIsTouched[key]) Press(key, gesture.Finger);
+        if (FindKey(gesture.Picked) is not { } key) return;
+        if (keyIsTouched[key]) key.Need<PianoController>().PlayClip(); // Another finger holds it down.
+        else Press(key, gesture.Finger);
     }
 
     void OnPianoTouchDown(Gesture gesture)

@@ -33,6 +33,7 @@ public sealed class WeekdayController : Component
 
     public void OnDragStart()
     {
+        if (!Need<Draggable>().Enabled) return;
         isHeld = true;
         prevPos = LocalPosition;
     }
