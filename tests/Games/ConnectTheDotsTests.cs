@@ -90,7 +90,7 @@ public sealed class ConnectTheDotsTests : IDisposable
         {
             Draw([.. game.dotArr.Select(dot => dot.DotIndex)]);
             Assert.False(game.gameRunning);
-            stage.Wait(5 + 3 * round);
+            stage.Wait(9.5f + 3 * round);
             Assert.True(game.picture.animal.GameObject.IsActive);
             Assert.DoesNotContain(game.dotArr, dot => dot.GameObject.IsActive);
             stage.Tap(game.kit.again);

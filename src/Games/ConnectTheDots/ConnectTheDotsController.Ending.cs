@@ -54,7 +54,8 @@ public sealed partial class ConnectTheDotsController
             yield return Wait.RealSeconds(timeBetweenDots);
         }
         while (Audio.IsPlaying) yield return Wait.Frame;
-        picture.WakeUp();
+        // The whale dives to where the buttons stand, and the fish whizzes there.
+        yield return Wait.For(picture.WakeUp());
         kit.Offer(kit.again, kit.next);
     }
 }

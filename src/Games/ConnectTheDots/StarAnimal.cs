@@ -32,11 +32,12 @@ public sealed class StarAnimal : Component
             StartRoutine(FadeAlphaTo(part, 1, seconds));
     }
 
-    public void WakeUp()
+    /// <summary>Ends with what it can do; after that it climbs down.</summary>
+    public Routine WakeUp()
     {
         friend.Say(itsName);
         friend.Cheer();
-        StartRoutine(ClimbDown());
+        return StartRoutine(Perform());
     }
 
     static IEnumerator<Wait> FadeAlphaTo(SpriteRenderer renderer, float alpha, float time)
@@ -49,11 +50,16 @@ public sealed class StarAnimal : Component
         renderer.Color = Color.White with { A = (byte)(255 * alpha) };
     }
 
-    IEnumerator<Wait> ClimbDown()
+    IEnumerator<Wait> Perform()
     {
         yield return Wait.Seconds(0.7f);
         animal.Tap();
         yield return Wait.Seconds(Joke);
+        StartRoutine(ClimbDown());
+    }
+
+    IEnumerator<Wait> ClimbDown()
+    {
         thread.Enabled = true;
         GameObject.ScaleTo(SizeOnHill, WayDown, Ease.InOutSine);
         yield return Wait.For(GameObject.MoveTo(hill, WayDown, Ease.InOutSine, Space.Local));
