@@ -8,6 +8,7 @@ sealed class Castle05 : Level
         CogControllerScript rack = level.GearDoor("rack");
         GameObject chest = level.Stage.Piece("chest");
         chest.SetParent(rack.targetDoor.GameObject);
+        rack.targetGear.GameObject.SiblingIndex = 0; // the chest comes to stand before it
         rack.targetDoor.GameObject.Add(new HeavyScript { look = chest, grumble = level.Sound("chest") });
         level.GearButton("button-1", rack);
         level.Button("button-2", opens: level.Door("pantry"));
