@@ -79,6 +79,7 @@ public class ClimbingTests
         Vector3 hold = left.Position;
         stage.Finger(1).Press(PlaceOf(left));
         stage.Wait(1.2f);
+        stage.Finger(1).MoveTo(PlaceOf(left) + new Vector2(25, 0), 0.1f);
         stage.Finger().Press(PlaceOf(right));
         Vector2 away = PlaceOf(right) + new Vector2(150, 100);
         stage.Finger().MoveTo(away, 0.3f);

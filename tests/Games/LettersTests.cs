@@ -48,6 +48,7 @@ public class LettersTests
         Vector3 start = Camera.Main!.WorldToScreen(first.Beginning);
         stage.Press(start.X, start.Y);
         stage.Wait(1.2f);
+        stage.MoveTo(start.X + 25, start.Y, 0.1f);
         Trace(stage, first, 1, finger: 1);
         Assert.True(first.completed);
     }

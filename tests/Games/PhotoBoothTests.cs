@@ -298,6 +298,28 @@ public sealed class PhotoBoothTests : IDisposable
         Assert.InRange(Tray.Items[^1].Position.X, 5, 9);
     }
 
+    [Fact]
+    public void The_tray_follows_a_finger_while_others_are_busy_elsewhere_and_two_push_it_no_faster()
+    {
+        Enter();
+        Decorate();
+        float height = ScriptedFinger.PlaceOf(Tray.Items[1].GameObject).Y;
+        stage.Press(1500, height);
+        stage.Finger(1).Press(shoulder);
+        stage.MoveTo(1300, height, 0.2f);
+        Assert.Equal(-2, Tray.scroller.LocalPosition.X, 0.25f);
+        stage.Finger(1).Release();
+
+        stage.Finger(1).Press(new(700, height));
+        for (int step = 1; step <= 20; step++)
+        {
+            Input.Push(0, TouchPhase.Moved, new(1300 - 20 * step, height));
+            Input.Push(1, TouchPhase.Moved, new(700 - 20 * step, height));
+            stage.Frame();
+        }
+        Assert.Equal(-6, Tray.scroller.LocalPosition.X, 0.5f);
+    }
+
     [Theory]
     [InlineData(0.2f)]
     [InlineData(1.4f)]

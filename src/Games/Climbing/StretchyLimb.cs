@@ -45,7 +45,7 @@ public sealed class StretchyLimb : Component
         if (!isHeld && !gesture.Rests && Vector3.Distance(place, Position) < Need<CircleCollider2D>().Radius) OnTouchStart();
         if (!isHeld || disableTouch) return;
         Position = place;
-        isIdle = gesture.Rests && isOverGrabPoint;
+        isIdle = isOverGrabPoint && (isIdle || gesture.Rests);
         Body.stretchAudioSource.Pitch = 1 + Vector3.Distance(Body.Position, Position) / OctaveLength;
     }
 

@@ -78,7 +78,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public void OnDrag(Gesture gesture)
     {
         if (gesture.Finger != finger || currentDraggedDot is not { Connected: true } from) return;
-        isIdle = gesture.Rests && !gesture.HasLeft;
+        isIdle = !gesture.HasLeft && (isIdle || gesture.Rests);
         if (gesture.HasLeft) kit.hand.Vanish();
         from.UpdateLine(gesture.WorldPoint(Distance));
         if (GetDotFromTouch(gesture) is { } dot && dot.DotIndex == from.DotIndex + 1) Connect(from, dot);

@@ -103,7 +103,7 @@ public sealed class PathTracer : Component, IHearsTouches
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
         if (!isRunning || path == null || gesture.Finger != finger) return;
-        isIdle = gesture.Rests && !gesture.HasLeft;
+        isIdle = !gesture.HasLeft && (isIdle || gesture.Rests);
         Vector3 place = PlaceOf(gesture);
         if (!AllowTraceOutsideShape && !IsNear(place))
         {

@@ -22,7 +22,7 @@ public sealed class KoristeController : Component, IPointerDown, IDrag
     void IDrag.OnDrag(Gesture gesture)
     {
         if (gesture.Swipe.Y >= PullOut) Create(gesture);
-        else if (gesture.Leads) koristeet.Push(gesture);
+        else koristeet.Push(gesture);
     }
 
     void Create(Gesture gesture)

@@ -17,19 +17,20 @@ public sealed class KoristeetController : Component, IDrag
     public required GameObject koristePrefab, scroller;
 
     float leftmost;
+    double pushedAt;
 
     public List<KoristeController> Items { get; } = [];
 
+    /// <summary>Two who push it together push it no faster.</summary>
     public void Push(Gesture gesture)
     {
+        if (gesture.Delta.X == 0 || pushedAt == Time.UnscaledNow) return;
+        pushedAt = Time.UnscaledNow;
         float x = scroller.LocalPosition.X + gesture.Delta.X / Screen.UnitsPerWorldUnit;
         scroller.LocalPosition = scroller.LocalPosition with { X = Math.Clamp(x, leftmost, 0) };
     }
 
-    void IDrag.OnDrag(Gesture gesture)
-    {
-        if (gesture.Leads) Push(gesture);
-    }
+    void IDrag.OnDrag(Gesture gesture) => Push(gesture);
 
     protected override void Awake()
     {
