@@ -155,6 +155,26 @@ public class GooTests
     }
 
     [Fact]
+    public void A_hand_that_rests_on_a_goo_leaves_it_to_a_finger_and_has_it_back_afterwards()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        Vector2 start = GooRoom.PlaceOf(GooKind.Bouncy), there = start + new Vector2(5, 0);
+        stage.Finger(0).Press(GooRoom.OnScreen(start));
+        stage.Wait(1.2f);
+        stage.Finger(1).Press(GooRoom.OnScreen(start + new Vector2(0.5f, 0)));
+        stage.Finger(1).MoveTo(GooRoom.OnScreen(there), 0.5f);
+        stage.Wait(1);
+        Assert.InRange(GooRoom.PlaceOf(GooKind.Bouncy).X, there.X - 1, there.X + 1);
+        stage.Finger(1).MoveTo(GooRoom.OnScreen(start), 0.5f);
+        stage.Wait(1);
+        stage.Finger(1).Release();
+        stage.Frame(3);
+        stage.Finger(0).MoveTo(GooRoom.OnScreen(there), 0.5f);
+        stage.Wait(1);
+        Assert.InRange(GooRoom.PlaceOf(GooKind.Bouncy).X, there.X - 1, there.X + 1);
+    }
+
+    [Fact]
     public void What_the_level_has_taken_from_a_finger_the_finger_must_take_anew()
     {
         using Stage stage = GooRoom.Open(Apart);

@@ -6,24 +6,40 @@ public sealed class TouchGrabberScript : Component
     /// <summary>How far from its middle the skin of a goo that it tugs slips away.</summary>
     const float Grip = 3.2f;
 
+    /// <summary>Seconds after which a hand that hasn't moved only lies there.</summary>
+    const float Patience = 1;
+
     /// <summary>Which of its fingers it is, for the goo's skin.</summary>
     public int number;
 
     TouchHandleScript? tugged;
-    bool isCasting;
+    Vector2? start;
+    double beganAt;
+    bool isCasting, hasGone;
 
     /// <summary>What it holds.</summary>
     public TouchHandleScript? targetObject { get; private set; }
 
-    public void StartTouch() => isCasting = true;
+    /// <summary>A child's hand that lies where it came down: it leaves what it holds to one that moves.</summary>
+    public bool OnlyRests => !hasGone && Time.Now - beganAt > Patience;
 
-    public void RefreshTouch(Vector2 screen) => Position = Camera.Main!.ScreenToWorld(screen, 20) with { Z = 0 };
+    public void StartTouch() => (isCasting, start, hasGone, beganAt) = (true, null, false, Time.Now);
+
+    public void RefreshTouch(Vector2 screen)
+    {
+        start ??= screen;
+        hasGone |= Vector2.Distance(start.Value, screen) > Gestures.Wobble;
+        Position = Camera.Main!.ScreenToWorld(screen, 20) with { Z = 0 };
+    }
 
     public void StopTouch()
     {
         AbandonTouch(out TouchHandleScript? before);
         before?.TouchStopped();
     }
+
+    /// <summary>Another finger has it now. This one takes it back when that has left.</summary>
+    public void Yield() => (targetObject, isCasting) = (null, true);
 
     /// <summary>The goo was taken away. Only a new touch takes it again.</summary>
     public void AbandonTouch() => AbandonTouch(out _);

@@ -52,7 +52,12 @@ public sealed class TouchHandleScript : Component
 
     public bool StartTouch(TouchGrabberScript grabber)
     {
-        if (TouchActive || refusals > 0) return false;
+        if (refusals > 0 || touch is not null && (!touch.OnlyRests || grabber.OnlyRests)) return false;
+        if (touch is not null)
+        {
+            touch.Yield();
+            LetGo();
+        }
         (touch, begin, beganAt) = (grabber, grabber.Position.ToVector2(), Time.Now);
         freeDrag = parentBody.Drag;
         parentBody.Drag = heldDrag ?? freeDrag;
