@@ -168,11 +168,22 @@ public sealed class JuiceBarTests : IDisposable
         Assert.False(first.dragging);
         Assert.InRange(first.Position.X, -8, -4);
 
-        for (int i = 0; i < Game.maxDragableObjects; i++)
-            Things.fruits[colors.yellow].Need<JuiceBarSpawner>().Spawn(new Gesture { Finger = 5 });
-        stage.Frame(2);
+        Fill();
         Assert.True(first == null);
         Assert.Equal(Game.maxDragableObjects, World.Scenes.FindAll<JuiceFruit>().Count());
+
+        stage.Finger().Press(PlaceOf(Things.fruits[colors.red]));
+        stage.Finger().MoveTo(new(900, 700), 0.2f);
+        JuiceFruit held = World.Scenes.FindAll<JuiceFruit>().Single(fruit => fruit.dragging);
+        Fill();
+        Assert.True(held != null, "A child carried it.");
+
+        void Fill()
+        {
+            for (int i = 0; i < Game.maxDragableObjects; i++)
+                Things.fruits[colors.yellow].Need<JuiceBarSpawner>().Spawn(new Gesture { Finger = 5 });
+            stage.Frame(2);
+        }
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Pao.Games.JuiceBar;
 
-/// <summary>Something that lies about in the bar. Where there are too many, the oldest goes.</summary>
+/// <summary>Something that lies about in the bar. Where there are too many, the oldest goes that nobody carries.</summary>
 [Requires(typeof(PolygonCollider2D))]
 public abstract class JuiceBarDragable : Physics2dDrag
 {
@@ -28,9 +28,10 @@ public abstract class JuiceBarDragable : Physics2dDrag
         things.RemoveAll(thing => thing == null);
         things.Add(GameObject);
         if (things.Count <= jbc.maxDragableObjects) return;
-        GameObject first = things[0]!;
-        things[0] = null;
-        first.Need<JuiceBarDragable>().DestroyMe();
+        int first = things.FindIndex(thing => !thing!.Need<JuiceBarDragable>().dragging);
+        GameObject oldest = things[first]!;
+        things[first] = null;
+        oldest.Need<JuiceBarDragable>().DestroyMe();
         Log.Info("Too many dragables, removing first in list");
     }
 
