@@ -63,7 +63,7 @@ static class RewardsTToOe
             .Rotate("head", (1.1f, 0), (1.4f, 6), (1.8f, 0), (2.7f, 0), (2.9f, -6), (3.1f, 6), (3.4f, 0))
             .Show("arm", (0, false), (1.3f, true), (3.5f, false))
             .Scale("arm", (1.3f, 0.2f), (1.6f, 1, Ease.OutBack), (3.3f, 1), (3.5f, 0.2f))
-            .Show("pot", (0, false), (1.7f, true), (3, false)).Move("pot", Axis.X, (1.7f, 1), (1.9f, 0), (2.7f, 0), (3, 1))
+            .Show("pot", (0, false), (1.7f, true), (3, false)).Scale("pot", (1.7f, 0.2f), (1.9f, 1, Ease.OutBack), (2.7f, 1), (3, 0.2f))
             .Rotate("pot", (1.9f, 0), (2.1f, 32), (2.5f, 32), (2.7f, 0))
             .Show("pour", (0, false), (2.1f, true), (2.5f, false)).Show("tea", (0, false), (2.2f, true), (3.3f, false))
             .Show("steam", (0, false), (2.6f, true), (3.3f, false)).Move("steam", Axis.Y, (2.6f, -0.2f), (3.3f, 0.2f)).Lasts(4.2f)
@@ -138,8 +138,8 @@ static class RewardsTToOe
 
         // It melts, and being a pond turns out to be fun: a duck comes to swim.
         new Animation("AE")
-            .Scale("sun", (0, 1), (0.4f, 1.2f, Ease.OutBack), (3.2f, 1.2f), (3.5f, 1))
-            .Move("sun", Axis.X, (0, 0), (0.4f, -0.25f), (3.2f, -0.25f), (3.5f, 0)).Rotate("rays", (0, 0), (3.8f, 180, Ease.Linear))
+            .Scale("sun", (0, 1), (0.4f, 1.1f, Ease.OutBack), (3.2f, 1.1f), (3.5f, 1))
+            .Move("sun", Axis.X, (0, 0), (0.4f, -0.35f), (3.2f, -0.35f), (3.5f, 0)).Rotate("rays", (0, 0), (3.8f, 180, Ease.Linear))
             .Show("drops", (0, false), (0.3f, true), (1, false)).Move("drops", Axis.Y, (0.3f, 0.2f), (1, -1.4f, Ease.InQuad))
             .Show("mouth", (0, true), (0.4f, false), (3.6f, true)).Show("mouth-oh", (0, false), (0.4f, true), (1.5f, false))
             .Show("laugh", (0, false), (1.5f, true), (3.6f, false))
