@@ -34,7 +34,13 @@ public sealed class JettyScene : HubRoom
         Smoke.From(room.Piece("ship-puff"));
         foreach (string eyes in (string[])["walrus-eyes", "octopus-eyes", "gull-eye"]) room.Piece(eyes).Add<Blinking>();
 
-        room.Piece("grove").Add(new TreeDayNightColors { darkTrees = [.. Trees(1, 3, 5)], lightTrees = [.. Trees(2, 4)] });
+        var grove = room.Piece("grove").Add(new TreeDayNightColors { darkTrees = [.. Trees(1, 3, 5)], lightTrees = [.. Trees(2, 4)] });
+        (grove.dayLightColor, grove.dayDarkColor) = SeasonController.currentSeason switch
+        {
+            Season.autumn => (new Color(250, 206, 128), new Color(240, 172, 106)),
+            Season.winter => (new Color(226, 244, 255), new Color(184, 212, 238)),
+            _ => (grove.dayLightColor, grove.dayDarkColor),
+        };
         room.Piece("tower").Add<TowerTrumpetDayNightColors>();
 
         IEnumerable<GameObject> Trees(params int[] numbers) => numbers.Select(number => room.Piece($"tree-{number}"));
