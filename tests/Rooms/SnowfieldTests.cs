@@ -83,6 +83,11 @@ public sealed class SnowfieldTests : IDisposable
     {
         stage.Drag(ScriptedFinger.PlaceOf(Piles.Spawnpoints[0]), ScriptedFinger.PlaceOf(Piles.Spawnpoints[1]));
         Assert.DoesNotContain(Piles.Animals, animal => animal.isUp);
+
+        // Two children, each at a pile of their own.
+        for (int child = 0; child < 2; child++) stage.Finger(child).Press(ScriptedFinger.PlaceOf(Piles.Spawnpoints[child]));
+        for (int child = 0; child < 2; child++) stage.Finger(child).Release();
+        Assert.True(Under(0).isUp && Under(1).isUp);
     }
 
     [Fact]

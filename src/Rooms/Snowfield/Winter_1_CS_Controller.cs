@@ -18,8 +18,6 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
 
     const float Rise = 6.5f, RiseSeconds = 1, FootprintSeconds = 3, SecondsUp = 3, SecondsToDeal = 6.5f;
 
-    static GameObject? firstTouch;
-
     public required List<Winter_1_CS_Animal> Animals;
 
     /// <summary>The piles.</summary>
@@ -94,21 +92,13 @@ public sealed class Winter_1_CS_Controller : Component, IHearsTouches
         if (Engine.Input.IsPressed(Keys.J) && !AppConfig.IsReleaseBuild) RandomizeAnimals();
     }
 
-    protected override void OnDisable() => firstTouch = null;
-
-    void IHearsTouches.OnTouchStart(Gesture gesture)
-    {
-        if (gesture.Picked is { } touched) firstTouch = touched;
-    }
-
     void IHearsTouches.OnTouchUp(Gesture gesture)
     {
         // A finger that pushes the view takes along what lies under it.
-        if (gesture.HasLeft || gesture.UnderFinger is not { } touched || touched != firstTouch) return;
+        if (gesture.HasLeft || gesture.UnderFinger is not { } touched || touched != gesture.Picked) return;
         if (touched.Name.Contains("Prints")) ShowOnSign(touched);
         if (touched.Name.Contains("SpawnPos")) GetUp(touched.Children[0].Need<Winter_1_CS_Animal>());
         if (touched.Name.Contains("Winter_Animal")) Sound(touched.GetInParents<Winter_1_CS_Animal>()!);
-        firstTouch = null;
     }
 
     void ShowOnSign(GameObject footprints)
