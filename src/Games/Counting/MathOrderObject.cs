@@ -52,14 +52,15 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
     public override void On_DragEnd(Gesture gesture)
     {
         base.On_DragEnd(gesture);
-        if (hoveringOnCompletion && IsRight)
+        if (hoveringOnCompletion && IsRight && !Table.wrongSelectedFlag)
         {
             BeforeCompletion();
             return;
         }
         if (hoveringOnCompletion)
         {
-            Table.wrongSelectedFlag = true;
+            // Another child may be on its way with the right one.
+            Table.wrongSelectedFlag = !Guest.plates.Exists(other => other.dragging);
             Table.WrongPlateSound(plateNum);
             Position = Guest.completion.Position;
             CallLater(nameof(PlateBackToStart), TimeOnSpot);
