@@ -28,6 +28,11 @@ public struct Gesture
     /// <summary>It is a hand that only lies on the screen: it hasn't moved for a while, and holds nothing.</summary>
     public bool Rests { get; init; }
 
+    /// <summary>
+    /// It has lain still and only shifted since: it leaves what it is on to whoever wants it. A kept gesture still tells how it is now.
+    /// </summary>
+    public readonly bool OnlyRests => Source?.OnlyRests == true;
+
     /// <summary>It pinches and twists together with another one.</summary>
     public bool IsPaired { get; init; }
 

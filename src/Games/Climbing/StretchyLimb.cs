@@ -42,10 +42,10 @@ public sealed class StretchyLimb : Component
     {
         Vector3 place = gesture.WorldPoint(Depth);
         // It may have had to wait for the other one.
-        if (!isHeld && !gesture.Rests && Vector3.Distance(place, Position) < Need<CircleCollider2D>().Radius) OnTouchStart();
+        if (!isHeld && !gesture.OnlyRests && Vector3.Distance(place, Position) < Need<CircleCollider2D>().Radius) OnTouchStart();
         if (!isHeld || disableTouch) return;
         Position = place;
-        isIdle = isOverGrabPoint && (isIdle || gesture.Rests);
+        isIdle = isOverGrabPoint && gesture.OnlyRests;
         Body.stretchAudioSource.Pitch = 1 + Vector3.Distance(Body.Position, Position) / OctaveLength;
     }
 

@@ -26,8 +26,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>What lay under the finger when it was last looked for.</summary>
     public RayHit2D? hit;
 
-    int finger;
-    bool isIdle;
+    Gesture drawing;
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
@@ -66,19 +65,18 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public void OnDragStart(Gesture gesture)
     {
         // A hand that only lies on a star, or drags one that isn't joined yet, draws no line.
-        if (!gameRunning || currentDraggedDot is { Connected: true } && !isIdle) return;
+        if (!gameRunning || currentDraggedDot is { Connected: true } && !drawing.OnlyRests) return;
         // By now the finger may have slid off the star that it meant.
         if (GetDotFromTouch(gesture with { Position = gesture.StartPosition }) is not { } dot) return;
         if (currentDraggedDot != null) currentDraggedDot.DisableLine();
-        (currentDraggedDot, finger, isIdle) = (dot, gesture.Finger, false);
+        (currentDraggedDot, drawing) = (dot, gesture);
         int last = GetLastConnectedIndex();
         if (dot.DotIndex == last + 1) Audio.Play(numberSounds, last);
     }
 
     public void OnDrag(Gesture gesture)
     {
-        if (gesture.Finger != finger || currentDraggedDot is not { Connected: true } from) return;
-        isIdle = !gesture.HasLeft && (isIdle || gesture.Rests);
+        if (gesture.Finger != drawing.Finger || currentDraggedDot is not { Connected: true } from) return;
         if (gesture.HasLeft) kit.hand.Vanish();
         from.UpdateLine(gesture.WorldPoint(Distance));
         if (GetDotFromTouch(gesture) is { } dot && dot.DotIndex == from.DotIndex + 1) Connect(from, dot);
@@ -87,7 +85,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public void OnDragEnd(Gesture gesture)
     {
-        if (gesture.Finger != finger) return;
+        if (gesture.Finger != drawing.Finger) return;
         if (currentDraggedDot != null) currentDraggedDot.DisableLine();
         currentDraggedDot = null;
         OneToTwoDragging = false;

@@ -17,9 +17,9 @@ public sealed class PathTracer : Component, IHearsTouches
 
     CompoundShape? compoundShape;
     Path? path;
-    int finger;
+    Gesture tracing;
     Vector3 last;
-    bool isShapeStarted, isRunning = true, isIdle;
+    bool isShapeStarted, isRunning = true;
 
     public SceneEvent OnPathStarted { get; } = new();
 
@@ -74,13 +74,13 @@ public sealed class PathTracer : Component, IHearsTouches
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
         // A hand that only lies where a stroke begins leaves it to whoever wants to paint.
-        if (!isRunning || IsTracing && !isIdle || shape == null || shape!.completed) return;
+        if (!isRunning || IsTracing && !tracing.OnlyRests || shape == null || shape!.completed) return;
         Vector3 place = PlaceOf(gesture);
         Path? nearest = Paths.Where(CanBegin).MinBy(start => Vector3.Distance(start.Beginning, place));
         if (Vector3.Distance(nearest!.Beginning, place) < StartReach)
         {
             if (IsTracing) ResetPath();
-            Begin(nearest, gesture.Finger, place);
+            Begin(nearest, gesture, place);
         }
         else if (IsNear(place)) OnPathMissed.Invoke();
     }
@@ -89,21 +89,20 @@ public sealed class PathTracer : Component, IHearsTouches
 
     bool IsNear(Vector3 place) => Parts.Any(part => part.IsNear(place, Tolerance));
 
-    void Begin(Path next, int by, Vector3 place)
+    void Begin(Path next, Gesture by, Vector3 place)
     {
         path = next;
         shape = next.shape;
-        finger = by;
+        tracing = by;
         last = place;
-        (isShapeStarted, isIdle) = (true, false);
+        isShapeStarted = true;
         path.Begin();
         OnPathStarted.Invoke();
     }
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
-        if (!isRunning || path == null || gesture.Finger != finger) return;
-        isIdle = !gesture.HasLeft && (isIdle || gesture.Rests);
+        if (!isRunning || path == null || gesture.Finger != tracing.Finger) return;
         Vector3 place = PlaceOf(gesture);
         if (!AllowTraceOutsideShape && !IsNear(place))
         {
@@ -119,7 +118,7 @@ public sealed class PathTracer : Component, IHearsTouches
 
     void IHearsTouches.OnTouchUp(Gesture gesture)
     {
-        if (path != null && gesture.Finger == finger) ResetPath();
+        if (path != null && gesture.Finger == tracing.Finger) ResetPath();
         if (isRunning && isShapeStarted && !IsTracing && shape is { completed: false }) OnReleased.Invoke();
     }
 
@@ -146,7 +145,7 @@ public sealed class PathTracer : Component, IHearsTouches
         // Where the next stroke begins right here, the finger runs on into it.
         else if (!next.stroke.IsDot && Vector3.Distance(next.Beginning, place) < StartReach / 2)
         {
-            Begin(next, finger, place);
+            Begin(next, tracing, place);
             return;
         }
         OnPathSuccess.Invoke();
