@@ -76,11 +76,16 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(2, Directory.GetFiles(aside).Length);
     }
 
-    [Fact]
-    public void Photos_that_come_before_the_values_that_name_them_are_set_aside()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Photos_that_come_before_the_values_that_name_them_are_set_aside(bool hasOlderValues)
     {
+        using (var store = new PreferenceStore(Place)) store.Set("stars", 5);
+        byte[] older = File.ReadAllBytes(ValuesFile);
         using (var store = new PreferenceStore(Place)) store.Set("photo", photo);
-        File.Delete(ValuesFile);
+        foreach (string file in (string[])[ValuesFile, SafeFile.EarlierOf(ValuesFile)]) File.Delete(file);
+        if (hasOlderValues) File.WriteAllBytes(ValuesFile, older);
         for (int start = 0; start < 2; start++)
             using (var store = new PreferenceStore(Place))
                 store.Set("stars", start);

@@ -30,8 +30,7 @@ sealed class PreferenceFiles(string folder)
             newest = IsThere(valuesFile) ? valuesFile : earlier;
             if (!IsThere(newest))
             {
-                if (setsAside && Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*" + LargeText.Ending).Any())
-                    SetAside(new SavedValues(""));
+                if (setsAside) SetStrangersAside();
                 return [];
             }
         }
@@ -47,7 +46,9 @@ sealed class PreferenceFiles(string folder)
         if (!isWhole && File.Exists(earlier))
             foreach (var (key, value) in Read(earlier).Values) values.TryAdd(key, value);
         savedTexts = [.. values.Values.OfType<LargeText>().Select(text => text.File!)];
-        if (!isWhole && setsAside) SetAside(saved);
+        if (setsAside)
+            if (isWhole) SetStrangersAside();
+            else SetAside(saved);
         return values;
     }
 
@@ -119,6 +120,27 @@ sealed class PreferenceFiles(string folder)
         }
     }
 
+    /// <summary>
+    /// Large texts that no save names would be deleted with the next one. They may have come before the values that do: in a folder that is
+    /// copied or synchronised.
+    /// </summary>
+    void SetStrangersAside()
+    {
+        try
+        {
+            string earlier = SafeFile.EarlierOf(valuesFile), before = File.Exists(earlier) ? File.ReadAllText(earlier) : "";
+            string[] strangers = Directory.Exists(folder) ? [.. Unnamed().Where(path => !before.Contains(Path.GetFileName(path)))] : [];
+            if (strangers.Length == 0) return;
+            string aside = Directory.CreateDirectory(SafeFile.NameAside(folder)).FullName;
+            foreach (string path in strangers) MoveInto(aside, path);
+            Log.Error($"Photos or other texts that no value names were set aside as {aside}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(e, "What no value names could not be set aside");
+        }
+    }
+
     /// <summary>With the large texts that only the damaged file could name.</summary>
     void SetFilesAside(string aside)
     {
@@ -130,9 +152,13 @@ sealed class PreferenceFiles(string folder)
             else if (File.Exists(file)) File.Copy(file, kept);
             unread.Remove(file);
         }
-        foreach (string path in Directory.EnumerateFiles(folder, "*" + LargeText.Ending))
-            if (!savedTexts.Contains(Path.GetFileName(path))) File.Move(path, Path.Combine(aside, Path.GetFileName(path)));
+        foreach (string path in Unnamed()) MoveInto(aside, path);
     }
+
+    string[] Unnamed() =>
+        [.. Directory.GetFiles(folder, "*" + LargeText.Ending).Where(path => !savedTexts.Contains(Path.GetFileName(path)))];
+
+    static void MoveInto(string aside, string path) => File.Move(path, Path.Combine(aside, Path.GetFileName(path)));
 
     /// <summary>The text, or null when its file is missing or damaged.</summary>
     public string? Read(LargeText large)
