@@ -54,8 +54,8 @@ public sealed class StoryTests : IDisposable
         OpenBookAndPlay();
         RunUntil(() => story.storySource.IsPlaying);
         RunUntil(() => story.wholeLength > 0);
+        RunUntil(() => story.storySource.Time > 0);
         stage.Wait(2);
-        Assert.True(story.storySource.Time > 0);
         Assert.Equal(story.storySource.Time / story.wholeLength!.Value, story.progressFill.FillAmount, tolerance: 0.01f);
         Assert.True(device.KeepAwake || story.pauseBtn.GameObject.IsActive);
 
@@ -64,8 +64,7 @@ public sealed class StoryTests : IDisposable
         stage.Wait(1);
         Assert.Equal(at, story.storySource.Time);
         stage.Tap(story.playBtn.GameObject);
-        stage.Wait(1);
-        Assert.True(story.storySource.Time > at);
+        RunUntil(() => story.storySource.Time > at);
 
         story.storySource.Time = story.wholeLength!.Value * 0.99f;
         RunUntil(() => !IsBookOpen);
