@@ -8,8 +8,8 @@ namespace Pao.Tests;
 /// in autumn.
 /// </summary>
 /// <remarks>
-/// It looks at each area of one colour, and at how much of its edge is lost in another palette. What is hidden at first is shown for it, one
-/// piece after the other.
+/// It looks at each area of one colour, and at how much of its edge is lost in another palette. What is hidden at first is shown for it,
+/// one piece after the other.
 /// </remarks>
 sealed class Camouflage
 {
@@ -17,10 +17,12 @@ sealed class Camouflage
     const float Scale = 0.5f;
     const int Cell = 8;
 
-    /// <summary>How far colours are apart that nobody mixes up, that look alike, and that lie beside one another where paint fades.</summary>
+    /// <summary>How far colours are apart that nobody mixes up, that look alike, and that lie side by side where paint fades.</summary>
     const float Distinct = 60, Alike = 13, Faded = 4;
 
-    /// <summary>Pixels of an area that a child notices, and how much of its edge may be lost: so many times the side of a square like it.</summary>
+    /// <summary>
+    /// Pixels of an area that a child notices, and how much of its edge may be lost: so many times the side of a square like it.
+    /// </summary>
     const int Smallest = 60;
     const float Most = 0.55f;
 
@@ -144,7 +146,8 @@ sealed class Camouflage
     static SKRectI InPixels(SKRectI cells)
     {
         const int size = (int)(Cell * Scale);
-        return cells.IsEmpty ? cells : new((cells.Left - 1) * size, (cells.Top - 1) * size, (cells.Right + 1) * size, (cells.Bottom + 1) * size);
+        return cells.IsEmpty ? cells
+            : new((cells.Left - 1) * size, (cells.Top - 1) * size, (cells.Right + 1) * size, (cells.Bottom + 1) * size);
     }
 
     static float Distance(uint a, uint b)

@@ -43,6 +43,7 @@ static class Guests
         .Rotate($"{name}-arm", (0, 0), (0.25f, 10), (0.5f, 0), (0.75f, 10), (1, 0)).Loop();
 
     static Animation Cheer(string name) => new Animation("cheer-" + name)
-        .Scale("", Axis.Y, (0.7f, 1), (0.9f, 1.15f, Ease.OutQuad), (1.1f, 1, Ease.InQuad), (1.3f, 1.12f, Ease.OutQuad), (1.5f, 1, Ease.InQuad))
+        .Scale("", Axis.Y, (0.7f, 1), (0.9f, 1.15f, Ease.OutQuad), (1.1f, 1, Ease.InQuad), (1.3f, 1.12f, Ease.OutQuad),
+            (1.5f, 1, Ease.InQuad))
         .Rotate($"{name}-arm", (0, 0), (0.8f, 0), (0.95f, 25), (1.1f, -10), (1.25f, 25), (1.5f, 0)).Lasts(2);
 }

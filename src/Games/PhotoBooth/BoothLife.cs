@@ -21,7 +21,8 @@ static class BoothLife
 
     /// <summary>Whoever is in the closed drawer feels for its knob, and is caught.</summary>
     static readonly Animation feel = new Animation("feel")
-        .Rotate("", (0, 0), (1.1f, 4, Ease.InOutSine), (1.5f, 1, Ease.InOutSine), (1.9f, 4, Ease.InOutSine), (3.4f, 0, Ease.InOutSine)).Loop();
+        .Rotate("", (0, 0), (1.1f, 4, Ease.InOutSine), (1.5f, 1, Ease.InOutSine), (1.9f, 4, Ease.InOutSine),
+            (3.4f, 0, Ease.InOutSine)).Loop();
     static readonly Animation hide = new Animation("hide")
         .Sound(0, "pluck").Scale("", Axis.Y, (0, 1), (0.16f, 0, Ease.InQuad), (1.3f, 0), (1.8f, 1, Ease.OutBack))
         .Scale("", Axis.X, (0, 1), (0.16f, 0.5f, Ease.InQuad), (1.3f, 0.5f), (1.8f, 1, Ease.OutBack));

@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Playground;
 
-/// <summary>The wide pipe and who lives in it. They are small when they hide, so that nobody sees their feet, and hold their arms in.</summary>
+/// <summary>The wide pipe and who lives in it. Hidden, they are small and hold their arms in, so that nobody sees them.</summary>
 static class Pipe
 {
     /// <summary>Their pieces are called "host-…" and "…-arm", their sounds after what they do.</summary>

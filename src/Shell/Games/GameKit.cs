@@ -99,7 +99,8 @@ public sealed partial class GameKit : Component
             float seconds = 0.5f + 0.15f * i;
             if (buttonsAtSide != 0)
             {
-                button.LocalPosition = new Vector3(buttonsAtSide * Side, button.LocalPosition.Y + (buttons.Length - 1 - i) * ButtonsApart, 0);
+                float height = button.LocalPosition.Y + (buttons.Length - 1 - i) * ButtonsApart;
+                button.LocalPosition = new Vector3(buttonsAtSide * Side, height, 0);
                 button.MoveFrom(Axis.X, buttonsAtSide * BesideIt, seconds, Ease.OutBack, Space.Local);
                 continue;
             }
