@@ -28,6 +28,9 @@ public static class Input
         }
     }
 
+    /// <summary>As <see cref="Gesture.OnlyRests"/>, for whoever follows touches.</summary>
+    public static bool OnlyRests(int finger) => System.Leading.OnlyRests(finger);
+
     /// <summary>Every place where a finger was since the last frame, for lines that follow it exactly.</summary>
     public static ReadOnlySpan<Touch> Moves => System.Touches.Moves;
 

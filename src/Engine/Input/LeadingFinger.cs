@@ -54,13 +54,17 @@ sealed class LeadingFinger
     {
         public static Track At(Vector2 place) => new(place, Time.UnscaledNow, Time.UnscaledNow, place, false, false);
 
-        public Track To(Vector2 place, bool wasStill) => this with
+        public Track To(Vector2 place, bool wasStill)
         {
-            Place = place,
-            Since = Time.UnscaledNow,
-            From = wasStill ? Place : From,
-            HasRested = HasRested || wasStill,
-            HasGone = HasGone || Vector2.Distance(wasStill ? Place : From, place) > Gestures.Wobble,
-        };
+            Vector2 from = wasStill ? Place : From;
+            return this with
+            {
+                Place = place,
+                Since = Time.UnscaledNow,
+                From = from,
+                HasRested = HasRested || wasStill,
+                HasGone = HasGone || Vector2.Distance(from, place) > Gestures.Wobble,
+            };
+        }
     }
 }

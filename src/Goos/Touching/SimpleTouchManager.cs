@@ -61,7 +61,7 @@ public sealed class SimpleTouchManager : Component
         if (free.TryDequeue(out TouchGrabberScript? next))
         {
             byFinger[finger] = next;
-            next.StartTouch();
+            next.StartTouch(finger);
         }
         else Log.Info("grabber overload");
     }

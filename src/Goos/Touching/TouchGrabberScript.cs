@@ -6,31 +6,22 @@ public sealed class TouchGrabberScript : Component
     /// <summary>How far from its middle the skin of a goo that it tugs slips away.</summary>
     const float Grip = 3.2f;
 
-    /// <summary>Seconds after which a hand that hasn't moved only lies there.</summary>
-    const float Patience = 1;
-
     /// <summary>Which of its fingers it is, for the goo's skin.</summary>
     public int number;
 
     TouchHandleScript? tugged;
-    Vector2? start;
-    double beganAt;
-    bool isCasting, hasGone;
+    int finger;
+    bool isCasting;
 
     /// <summary>What it holds.</summary>
     public TouchHandleScript? targetObject { get; private set; }
 
     /// <summary>A child's hand that lies where it came down: it leaves what it holds to one that moves.</summary>
-    public bool OnlyRests => !hasGone && Time.Now - beganAt > Patience;
+    public bool OnlyRests => Input.OnlyRests(finger);
 
-    public void StartTouch() => (isCasting, start, hasGone, beganAt) = (true, null, false, Time.Now);
+    public void StartTouch(int by) => (isCasting, finger) = (true, by);
 
-    public void RefreshTouch(Vector2 screen)
-    {
-        start ??= screen;
-        hasGone |= Vector2.Distance(start.Value, screen) > Gestures.Wobble;
-        Position = Camera.Main!.ScreenToWorld(screen, 20) with { Z = 0 };
-    }
+    public void RefreshTouch(Vector2 screen) => Position = Camera.Main!.ScreenToWorld(screen, 20) with { Z = 0 };
 
     public void StopTouch()
     {
