@@ -128,8 +128,13 @@ sealed class PreferenceFiles(string folder)
     {
         try
         {
-            string earlier = SafeFile.EarlierOf(valuesFile), before = File.Exists(earlier) ? File.ReadAllText(earlier) : "";
-            string[] strangers = Directory.Exists(folder) ? [.. Unnamed().Where(path => !before.Contains(Path.GetFileName(path)))] : [];
+            string[] strangers = Directory.Exists(folder) ? Unnamed() : [];
+            string earlier = SafeFile.EarlierOf(valuesFile);
+            if (strangers.Length > 0 && File.Exists(earlier))
+            {
+                string before = File.ReadAllText(earlier);
+                strangers = [.. strangers.Where(path => !before.Contains(Path.GetFileName(path)))];
+            }
             if (strangers.Length == 0) return;
             string aside = Directory.CreateDirectory(SafeFile.NameAside(folder)).FullName;
             foreach (string path in strangers) MoveInto(aside, path);
