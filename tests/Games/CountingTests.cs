@@ -38,6 +38,21 @@ public sealed class CountingTests : IDisposable
         Assert.NotNull(World.Scenes.Find("game"));
     }
 
+    [Theory, InlineData("mg_Math_1"), InlineData("mg_Math_3")]
+    public void What_is_to_be_sorted_answers_a_tap(string scene)
+    {
+        Preferences.SetInt(IntroDisabled, 1);
+        Open(scene);
+        stage.Frame(3);
+        GameObject item = World.Scenes.Find<SortingStage>()!.allObjects[0];
+        float angle = item.LocalAngle;
+        stage.Tap(item);
+        stage.Frame(3);
+        Assert.NotEqual(angle, item.LocalAngle, 1f);
+        stage.Wait(1);
+        Assert.Equal(angle, item.LocalAngle, 0.1f);
+    }
+
     [Fact]
     public void What_was_harvested_goes_into_its_own_box_only()
     {

@@ -83,6 +83,9 @@ sealed class Finger
     /// <summary>Holds that thing, or presses it, and isn't a hand that just rests there.</summary>
     public bool IsOn(GameObject thing) => pointer.IsOn(thing) && (!OnlyRests || thing.Get<TakenAtOnce>() is not null);
 
+    /// <summary>The thing, or a part of it, lies under it now.</summary>
+    public bool IsOver(GameObject thing) => pointer.IsOver(thing);
+
     public void Take(GameObject thing) => pointer.Take(thing, Gesture);
 
     public void Press(GameObject thing) => pointer.Press(thing, Gesture);

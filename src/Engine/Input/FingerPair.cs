@@ -15,7 +15,7 @@ sealed class FingerPair
     public void Update(List<Finger> fingers)
     {
         Finger? last = fingers.LastOrDefault();
-        bool isNew = second is null ? last != newest : !GoesOn(fingers) || last != newest && (first!.IsStill || second.IsStill);
+        bool isNew = second is null ? last != newest : !GoesOn(fingers) || last != newest && last?.Thing == picked && (first!.IsStill || second.IsStill);
         newest = last;
         if (isNew) Join(fingers);
         if (first is null || second is null) return;

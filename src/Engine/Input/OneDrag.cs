@@ -19,6 +19,9 @@ sealed class OneDrag
     /// <summary>How fast it glides under another finger.</summary>
     const float Glide = 12;
 
+    /// <summary>Screen points from the finger that leads. A thing that was carried further away has left the others.</summary>
+    const float Reach = 250;
+
     readonly PointerTargets<IDragHandler> targets;
     readonly Gesture first;
     readonly double since;
@@ -72,7 +75,7 @@ sealed class OneDrag
     public void Leave(Finger finger, in Gesture gesture)
     {
         if (IsOver || finger != leader) return;
-        if (isShared && Fingers.LastOrDefault(other => other.IsOn(Thing)) is { } next)
+        if (isShared && Fingers.LastOrDefault(other => other.IsOn(Thing) && Reaches(other)) is { } next)
         {
             next.Drag = this;
             Lead(next);
@@ -101,14 +104,19 @@ sealed class OneDrag
     void End(in Gesture gesture)
     {
         IsOver = true;
+        foreach (Finger finger in Fingers)
+            if (!Reaches(finger)) finger.Lose(Thing);
         targets.Send(EndDrag, AsOne(gesture));
         targets.Clear(); // It may have ended while they hear of its beginning.
     }
 
     static void EndDrag(IDragHandler handler, Gesture gesture) => (handler as IEndDrag)?.OnEndDrag(gesture);
 
+    bool Reaches(Finger finger) => Vector2.Distance(finger.Position, place) < Reach || finger.IsOver(Thing);
+
     void LeadIfItMay(Finger finger)
     {
+        if (!Reaches(finger)) return;
         if (staysWithFirst && !leader.OnlyRests) return;
         LeadingFinger leading = World.Current.Input.Leading;
         if (leading.IsNewer(finger.Number, leader.Number) || leading.TakesOver(finger.Number, leader.Number)) Lead(finger);

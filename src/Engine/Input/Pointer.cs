@@ -34,6 +34,9 @@ sealed class Pointer(Finger finger)
     /// <summary>Has pressed what takes drags there, and means it.</summary>
     public bool IsOn(GameObject thing) => isOn && ReferenceEquals(drags.Object, thing) && !MayTapPart;
 
+    /// <summary>The thing, or a part of it, lies under the finger now.</summary>
+    public bool IsOver(GameObject thing) => hovered?.IsWithin(thing) == true;
+
     public void Press(in Gesture gesture)
     {
         isOn = World.Current.Input.HasPointerEvents;

@@ -46,7 +46,7 @@ public sealed class PlayWindow : Game
         TargetElapsedTime = TimeSpan.FromSeconds(FrameTime);
         speaker = new Speaker(world.Mixer);
         // Drawings stay sharp when the window is made as large as the display, and are painted and kept in one size only.
-        Drawing.Scale = DisplaySize.Y / (float)Screen.Height;
+        Drawing.Scale = Screen.Fit(DisplaySize).Height / (float)Screen.Height;
         Graphics.IsAvailable = true;
     }
 

@@ -37,6 +37,7 @@ public sealed class BandScene : GameScene
             moonAsleep = yard.Piece("moon-asleep"),
             moonAwake = yard.Piece("moon-awake"),
         });
+        evening.moon.OnTap(evening.moon, m => m.PunchRotation(12, 0.9f));
         for (int i = 1; i <= 5; i++)
         {
             var neighbour = yard.Piece($"window-{i}").AddOnTap(new Neighbour

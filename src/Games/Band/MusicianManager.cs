@@ -1,7 +1,7 @@
 namespace Pao.Games.Band;
 
 /// <summary>Plays what was put into their hands. A tap pauses, a drag takes the instrument away.</summary>
-public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDrag
+public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDrag, ITakesEachFinger
 {
     public const int Nothing = -1;
 
@@ -19,7 +19,7 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
 
     public required List<Sprite> instruments;
 
-    bool canBeTaken;
+    int? taker;
 
     public Animator Animator => character.Animator;
 
@@ -51,13 +51,13 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
         if (!gesture.HasLeft) band.MusicianTouch(this);
     }
 
-    public void OnBeginDrag(Gesture gesture) => canBeTaken = true;
+    public void OnBeginDrag(Gesture gesture) => taker = gesture.Finger;
 
     /// <summary>A tap may slide a little: only a finger that really goes away takes along what there was.</summary>
     public void OnDrag(Gesture gesture)
     {
-        if (!canBeTaken || !gesture.HasLeft) return;
-        canBeTaken = false;
+        if (taker != gesture.Finger || !gesture.HasLeft) return;
+        taker = null;
         band.MusicianDrag(this, gesture);
     }
 }

@@ -17,13 +17,13 @@ static class Playing
         Sway("ukulele", 4).Rotate("held", (0, 12), (0.5f, 17), (1, 12))
             .Rotate("arm-near", (0, 38), (0.125f, 58), (0.25f, 38), (0.375f, 58), (0.5f, 38), (0.625f, 58), (0.75f, 38), (0.875f, 58),
                 (1, 38))
-            .Rotate("fore-arm-near", (0, 40)).Rotate("arm-far", (0, 20)).Rotate("fore-arm-far", (0, 50)),
+            .Rotate("fore-arm-near", (0, 40)).Rotate("arm-far", (0, -20)).Rotate("fore-arm-far", (0, 110)),
         Sway("accordion", 6).Scale("held", Axis.X, (0, 0.8f), (0.5f, 1.2f), (1, 0.8f))
             .Rotate("arm-near", (0, 20), (0.5f, -16), (1, 20)).Rotate("fore-arm-near", (0, 20))
             .Rotate("arm-far", (0, -20), (0.5f, 16), (1, -20)).Rotate("fore-arm-far", (0, -20)),
         Sway("violin", 5).Rotate("held", (0, 24), (0.5f, 20), (1, 24)).Move("bow", (0, -0.4f, -0.1f), (0.5f, 0.4f, 0.1f), (1, -0.4f, -0.1f))
-            .Rotate("arm-near", (0, 24), (0.5f, 60), (1, 24)).Rotate("fore-arm-near", (0, 44)).Rotate("arm-far", (0, 40))
-            .Rotate("fore-arm-far", (0, 40)),
+            .Rotate("arm-near", (0, 24), (0.5f, 60), (1, 24)).Rotate("fore-arm-near", (0, 44)).Rotate("arm-far", (0, -25))
+            .Rotate("fore-arm-far", (0, 135)),
     ];
 
     /// <summary>Lies over all else that the musician does.</summary>

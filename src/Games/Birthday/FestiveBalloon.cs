@@ -38,6 +38,7 @@ public sealed class FestiveBalloon : Component
         [
             new Animation("Pop").At(0, nameof(PlayAudio)).Swap(skin.Name, (0, poppedSprite), (1.6f, whole))
                 .Move("", Axis.Y, (0, 0), (0.9f, -4, Ease.InQuad), (1.6f, -4), (1.61f, 4), (2.6f, 0, Ease.OutBack))
+                .Fade("", (0.6f, 1), (0.9f, 0), (1.6f, 0), (1.61f, 1))
                 .Fade(skin.Name, (0.6f, 1), (0.9f, 0), (1.6f, 0), (1.61f, 1)),
             new Animation("Deflate").At(0, nameof(PlayAudio))
                 .Move("", (0, 0, 0), (0.3f, -1.5f, -0.8f), (0.6f, 0.9f, -1.6f), (0.9f, -0.7f, 0.4f), (1.3f, 0.6f, 5), (1.8f, 0, 5),

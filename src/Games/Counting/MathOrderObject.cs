@@ -75,7 +75,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
 
     public void OnTap(Gesture gesture)
     {
-        if (gesture.Picked != GameObject || dragging) return;
+        if (gesture.Picked != GameObject || dragging || !Guest.IsWaiting) return;
         if (Table.wrongSelectedFlag)
         {
             Need<Animator>().Trigger("Incorrect");

@@ -48,6 +48,8 @@ public sealed class MathOrderScene : GameScene
         });
         pytt.Who().GameObject.OnTap(table, (t, guest) => t.Greet(guest), 0);
         tirra.Who().GameObject.OnTap(table, (t, guest) => t.Greet(guest), 1);
+        for (int i = 0; i < table.chars.Count; i++)
+            table.chars[i].orderAmountNumbersParent.Parent!.OnTap(table, (t, guest) => t.Greet(guest), i);
         table.ShowCarrying();
 
         SimpleAudio Numbers(string what) => new(Enumerable.Range(1, 5).Select(n => scene.Sound($"{what}-{n}")));

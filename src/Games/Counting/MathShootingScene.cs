@@ -117,6 +117,7 @@ public sealed class MathShootingScene : GameScene
             loadSound = new SimpleAudio(scene.Sound("load")),
         });
         drawing.Piece("button-normal").OnPress(cannon, c => c.Launch());
+        barrel.OnPress(cannon, c => c.Launch());
         drawing.Prop("drum", null, GardenActs.Drum).GameObject.OnPress(cannon, c => c.Launch());
         drawing.Prop("carriage", null, GardenActs.Drum);
         return cannon;
@@ -124,6 +125,7 @@ public sealed class MathShootingScene : GameScene
 
     static MathShootingOutro AddOutro(SceneBuilder scene, GameObject outro, MathShootingController counter, GameKit kit)
     {
+        kit.buttonsAt = 1.8f;
         Character eldur = Stand("eldur", -6.6f), tirra = Stand("tirra", -1.6f), pytt = Stand("pytt", 5.6f);
         outro.Add<GameObjectEvents>().start.Add(eldur, (e, line) => e.Say(line), scene.Sound("pop-it"));
         GameObject ball = scene.Draw("finale.svg", outro).Piece("bubblegum-ball");

@@ -4,7 +4,7 @@ namespace Pao.Games.Counting;
 public sealed class Volley : Component
 {
     /// <summary>It begins after the fanfare, so that its numbers are heard.</summary>
-    const float Pause = 2.2f, BetweenBangs = 0.9f, Widest = 6;
+    const float Pause = 2.2f, BetweenBangs = 0.9f, Widest = 5;
 
     public required MathShootingController counter;
     public required ParticleSystem confetti;

@@ -110,6 +110,7 @@ public sealed partial class DiscoBtnColorController : Component
         startGame = true;
         clicked = false;
         UpdateScore();
+        foreach (GameObject button in buttons) Show(button, Normal);
         DiscoController.instance!.NewGame();
         btnDanceBtn.MoveTo(Axis.X, 0, 1.9f, space: Space.Local).Delay(0.2f).Then(this, nameof(ReStartChangeActiveBtn));
     }

@@ -11,6 +11,6 @@ public sealed class DiscoHints : Component
     Hint? FindMove()
     {
         if (pads.btnAgain.Need<TouchArea>().Enabled && pads.btnAgain.LocalPosition == pads.localPos) return new Hint(pads.btnAgain);
-        return pads.selectedButton is { } lit && pads.btnState[lit] && !pads.clicked ? new Hint(lit) : null;
+        return pads.selectedButton is { } lit && pads.btnState[lit] && !pads.clicked ? new Hint(lit) { IsAnswer = !pads.startGame } : null;
     }
 }

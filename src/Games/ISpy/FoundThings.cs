@@ -8,6 +8,9 @@ public sealed class FoundThings : Component
 
     public required SpriteRenderer[] pictures;
 
+    /// <summary>The picture below it can be touched.</summary>
+    public bool IsUp => GameObject.LocalPosition.Y > 13;
+
     public void Keep(Sprite thing) => Array.Find(pictures, picture => picture.Sprite == thing)!.Color = Color.White;
 
     public void Rattle()

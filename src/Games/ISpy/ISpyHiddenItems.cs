@@ -25,6 +25,9 @@ public sealed class ISpyHiddenItems : Component
     /// <summary>The one to be found now.</summary>
     public ISpyItem? Searched => itemInstances.Find(item => item != null && item.col.Enabled);
 
+    /// <summary>All is found, and the lid is about to shut.</summary>
+    public bool IsOver => itemInstances.Count == 0;
+
     /// <summary>Whoever taps the lens has looked around enough.</summary>
     public void SearchNow()
     {

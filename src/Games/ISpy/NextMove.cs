@@ -23,7 +23,7 @@ public sealed class NextMove : Component
 
     Hint? Find()
     {
-        if (World.Scenes.Find<ISpyHiddenItems>() is not { } room) return null;
+        if (World.Scenes.Find<ISpyHiddenItems>() is not { IsOver: false } room || !ui.shelf.IsUp) return null;
         if (room.Searched is not { } item) return new Hint(right, left);
         float way = item.Position.X - view.Position.X;
         return MathF.Abs(way) < Seen ? new Hint(item.GameObject) { IsAnswer = true }

@@ -24,7 +24,13 @@ public sealed class CardScript : Component
 
     public void OnTouch()
     {
-        if (gridManager.card2 != null || tweening || revealed) return;
+        if (tweening) return;
+        if (gridManager.card2 != null || revealed)
+        {
+            this.PunchRotation(6, 0.5f);
+            flipCardSound.Play();
+            return;
+        }
         if (gridManager.card1 == null) gridManager.card1 = this;
         else gridManager.card2 = this;
         RevealStart();

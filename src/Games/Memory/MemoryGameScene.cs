@@ -28,7 +28,7 @@ public sealed class MemoryGameScene : WashingDay
         Character InFront(string name, float x)
         {
             Character friend = scene.Friend(name, x, 975, garden.GameObject);
-            foreach (SpriteRenderer part in friend.GameObject.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = 1;
+            friend.GameObject.PutAt(1);
             return friend;
         }
     }

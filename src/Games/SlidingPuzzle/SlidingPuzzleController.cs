@@ -130,7 +130,7 @@ public sealed class SlidingPuzzleController : Component
 
     public void BackToMenu() => GameFlow.GoTo<SlidingPuzzleMenuScene>();
 
-    protected override void Start()
+    protected override void Awake()
     {
         picture.Show();
         InitGrid();

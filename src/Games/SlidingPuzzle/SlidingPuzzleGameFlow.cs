@@ -10,7 +10,7 @@ public sealed class SlidingPuzzleGameFlow : Component
     public required List<GameObject> puzzles;
 
     public int index, shufflesMultiplier = 5;
-    public required GameObject nextButton, resetButton, ending;
+    public required GameObject nextButton, resetButton, ending, bust;
     public required Character character;
     public required ParticleSystem endParticles;
     public required Clip introClip, outroClip, outroVO, nextPuzzleClip;
@@ -19,6 +19,10 @@ public sealed class SlidingPuzzleGameFlow : Component
     /// <summary>Shows how the picture should look.</summary>
     public required SpriteRenderer print;
 
+    /// <summary>In seconds: as on the way home, one tap only asks.</summary>
+    const float TimeToConfirm = 2, NoSoonerThan = 0.33f;
+
+    double askedAt = double.NegativeInfinity;
     GameObject puzzle = null!;
     Routine? lastWords;
 
@@ -76,6 +80,7 @@ public sealed class SlidingPuzzleGameFlow : Component
         Audio.Stop();
         ResetPuzzle();
         ending.IsActive = false;
+        bust.LocalScale = Vector3.One;
         resetButton.IsActive = true;
         CharacterAnimator.Trigger("skipOutro");
         endParticles.Stop();
@@ -86,6 +91,18 @@ public sealed class SlidingPuzzleGameFlow : Component
     public void ShowMoves() => kit.hand.Shows(() => Puzzle.NextMove());
 
     public void SkipIntro() => CharacterAnimator.Set("skipIntro", true);
+
+    /// <summary>All that was put together is lost with it, and it looks like a picture to tap.</summary>
+    public void AskToLeave(GameObject picture)
+    {
+        double since = Time.Now - askedAt;
+        if (since is > NoSoonerThan and < TimeToConfirm) Puzzle.BackToMenu();
+        else if (since >= TimeToConfirm)
+        {
+            askedAt = Time.Now;
+            picture.PunchRotation(14, TimeToConfirm);
+        }
+    }
 
     public void AskToReset() => resetButton.PunchScale(new Vector3(1.5f, 1.5f, 0));
 
@@ -115,6 +132,7 @@ public sealed class SlidingPuzzleGameFlow : Component
     void End()
     {
         ending.IsActive = true;
+        bust.ScaleTo(0, 0.3f, Ease.InBack);
         character.GameObject.IsActive = true;
         lastWords = StartRoutine(new AudioQueue([outroClip, outroVO]).PlayQueue(Audio));
         CharacterAnimator.Trigger("outro");

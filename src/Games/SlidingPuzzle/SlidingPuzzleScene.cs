@@ -45,6 +45,7 @@ public sealed class SlidingPuzzleScene : GameScene
             nextButton = kit.next,
             print = gallery.Piece("print").Add(new SpriteRenderer { Size = new Vector2(2.76f) }),
             ending = Friends(scene),
+            bust = gallery.Piece("bust"),
             endParticles = kit.confetti,
             introClip = scene.Sound("sneeze"),
             nextPuzzleClip = scene.Sound("next"),
@@ -53,7 +54,10 @@ public sealed class SlidingPuzzleScene : GameScene
             resetButton = ResetButton(scene, kit),
         });
         flow.resetButton.OnTap(flow, f => f.ResetPuzzle());
-        gallery.Piece("mess").ShrinkOnPress().OnTap(flow, f => f.Puzzle.BackToMenu());
+        GameObject mess = gallery.Piece("mess");
+        mess.ShrinkOnPress().OnTap(flow, (f, picture) => f.AskToLeave(picture), mess);
+        GameObject print = gallery.Piece("print");
+        print.OnTap(print, p => p.PunchRotation(6, 0.8f));
         host.GameObject.OnTap(flow, f => f.SkipIntro());
         (kit.buttonsAt, kit.hand.patience) = (ButtonsAt, TimeToThink);
         kit.OnSeen.Add(flow, f => f.Sneeze());

@@ -12,6 +12,9 @@ public sealed class XmasSortingScene : GameScene
     /// <summary>Of each kind.</summary>
     static readonly int[] counts = [2, 3];
 
+    /// <summary>For the buttons: on the snow, which is free when all is sorted.</summary>
+    static readonly Vector3 aboveTheAnimals = new(0, 4, 0);
+
     protected override string Drawing => "field.svg";
 
     protected override void SetUp(SceneBuilder scene, Artwork field, GameKit kit)
@@ -52,6 +55,7 @@ public sealed class XmasSortingScene : GameScene
                 : null,
         });
         kit.hand.Shows(() => game.IsActive ? sorting.NextMove : null);
+        foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.LocalPosition += aboveTheAnimals;
         kit.again.OnTap(sorting, s => s.StartGame());
         kit.next.OnTap(sorting, s => s.MoveToNextScene());
         AddIntro(scene, all, kit, fir, game);
@@ -81,7 +85,7 @@ public sealed class XmasSortingScene : GameScene
             .Rotate("tree-arm-2", (0, 0), (0.9f, -7), (1.8f, 0)).Loop(),
             new Animation("giggle").Sound(0, "fir-giggles").Rotate("tree-arm-1", (0, 0), (0.25f, 50), (1, 46), (1.3f, 0))
                 .Rotate("tree-arm-2", (0, 0), (0.25f, -50), (1, -46), (1.3f, 0))
-                .Rotate("tree-green", (0, 0), (0.2f, 3), (0.4f, -3), (0.6f, 3), (0.8f, -2), (1, 0)));
+                .Rotate("", (0, 0), (0.2f, 3), (0.4f, -3), (0.6f, 3), (0.8f, -2), (1, 0)));
         return all.Piece("tree").Add(new Fir
         {
             nose = all.Piece("tree-nose"),

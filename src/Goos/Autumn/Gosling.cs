@@ -1,11 +1,15 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>Looks where it waddles, and peeps now and then on its way.</summary>
+/// <summary>Looks where it waddles, and peeps now and then on its way. It goes round walls as its mother did.</summary>
 [Requires(typeof(Rigidbody2D))]
 sealed class Gosling : Component
 {
-    const float Waddle = 14, StepsPerUnit = 5, Walking = 0.5f;
+    const float Waddle = 14, StepsPerUnit = 5, Walking = 0.5f, Distance = 2.1f;
 
+    /// <summary>Where it saw its mother last.</summary>
+    public required GameObject trail;
+
+    public GameObject? mother;
     public required GameObject look;
     public required Clip peep;
 
@@ -19,6 +23,15 @@ sealed class Gosling : Component
         Sound.Play(peep);
         look.PunchScale(0.2f, 0.4f);
         nextPeep = Time.Now + Chance.Float(4, 9);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (mother == null) return;
+        bool seesHer = Physics2D.Linecast(
+            Position.ToVector2(), mother.Position.ToVector2(), 1u << GooLayers.Wall, triggers: false) is null;
+        if (seesHer) trail.Position = mother.Position;
+        Need<SimpleMoveToScript>().distance = seesHer ? Distance : 0.1f;
     }
 
     protected override void Update()
@@ -48,10 +61,12 @@ static class GoslingBuilding
                 IsSmooth = true,
             });
             gosling.Add(new CircleCollider2D { Radius = 0.42f, Material = new PhysicsMaterial2D(0) });
-            var manners = gosling.Add(new Gosling { look = gosling.Children[0], peep = level.Sound("peep") });
+            GameObject trail = level.Scene.Add("trail", level.Things);
+            trail.Position = gosling.Position;
+            var manners = gosling.Add(new Gosling { look = gosling.Children[0], trail = trail, peep = level.Sound("peep") });
             gosling.Children[0].OnTap(manners, g => g.Peep());
-            var legs = gosling.Add(new SimpleMoveToScript { forceMultiplier = 3, distance = 2.1f });
-            level.WhenGoosAreThere(goos => legs.targetObject = goos[GooKind.IndexOf(mother)]);
+            gosling.Add(new SimpleMoveToScript { forceMultiplier = 3, targetObject = trail });
+            level.WhenGoosAreThere(goos => manners.mother = goos[GooKind.IndexOf(mother)]);
         }
     }
 }

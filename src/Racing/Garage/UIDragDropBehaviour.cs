@@ -28,6 +28,7 @@ public abstract class UIDragDropBehaviour : Component, IStaysWithFirst
         }
         if (!Picture.IsActive) return;
         IsHeld = true;
+        Need<TouchArea>().Enabled = false; // Its place on the shelf is empty: whoever touches that doesn't hold it.
         Picture.StopTweens();
         Button.mySparkleEffect.IsActive = false;
         Need<AudioSource>().PlayOneShot(myController.dragStartAudio);
@@ -45,6 +46,7 @@ public abstract class UIDragDropBehaviour : Component, IStaysWithFirst
     {
         if (!IsHeld) return;
         IsHeld = false;
+        Need<TouchArea>().Enabled = true;
         MoveInFront(-Lifted);
         ShowPlaces();
         if (CheckSlotSnap(Picture.Position + held)) Picture.LocalPosition = myOrigin;

@@ -70,7 +70,7 @@ static class Corners
 
     public static readonly Animation Serve = new Animation("serve")
         .Sound(0, "desk-bell")
-        .Move("clerk", Axis.Y, (0, 0), (0.2f, 0.3f, Ease.OutBack), (1.5f, 0.3f), (1.8f, 0))
+        .Scale("clerk", Axis.Y, (0, 1), (0.2f, 1.22f, Ease.OutBack), (1.5f, 1.22f), (1.8f, 1))
         .Rotate("claw", (0, 0), (0.15f, 30), (0.3f, -10), (0.45f, 30), (0.6f, -10), (0.75f, 30), (1.2f, 0));
 
     /// <summary>Once round the office, and back for the next load.</summary>

@@ -42,6 +42,7 @@ static class Story
         return animation
             .Scale("blanket", Axis.Y,
                 [.. up, (closes + 0.3f, Flat), (closes + 0.6f, 1, Ease.InQuad), (closes + 0.7f, 0.93f), (closes + 0.8f, 1)])
+            .Show("blanket", (0, opens), (opens ? 0.25f : 0, false), (closes + 0.3f, true))
             .Paper("story-page", opens ? 0.2f : null, closes + 0.1f)
             .Paper("story-castle", opens ? 0.4f : null, closes + 0.05f)
             .Paper("dragon", opens ? 0.6f : null, closes)

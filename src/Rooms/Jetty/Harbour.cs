@@ -37,7 +37,7 @@ static class Harbour
     static Animation Drop(this Animation animation) => animation
         .Show("chain", (0, false), (0.05f, true), (4.7f, false))
         .Scale("chain", Axis.Y, (0.05f, 0.1f), (0.5f, 0.55f, Ease.InQuad), (1.7f, 0.55f), (2.3f, 0.05f), (4.7f, 0.05f))
-        .Move("anchor", Axis.Y, (0, 0), (0.5f, -1, Ease.InQuad), (1.7f, -1), (2.4f, 0.55f, Ease.OutBack), (3.8f, 0.55f), (4.3f, 0))
+        .Move("anchor", Axis.Y, (0, 0), (0.5f, -1, Ease.InQuad), (1.7f, -1), (2.4f, 0, Ease.OutBack))
         .Show("anchor", (0, true), (0.5f, false), (1.7f, true))
         .At(0.5f, nameof(ShipAnchorController.PlaySplashSound))
         .Rotate("tug", (0, 0), (0.5f, 0), (0.75f, -4), (1.1f, 2), (1.5f, 0), (1.7f, -2), (2.4f, -2), (2.7f, 1), (3, 0))

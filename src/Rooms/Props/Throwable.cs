@@ -33,7 +33,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     {
         piece.GetOrAdd<Rigidbody2D>().Kind = BodyKind.Static;
         CircleCollider2D circle = piece.GetOrAdd<CircleCollider2D>();
-        (circle.Radius, circle.Material) = (0.26f, rubber);
+        (circle.Radius, circle.Material, circle.IsTrigger) = (0.26f, rubber, true);
         return piece.Add(new Throwable { hit = hit, landing = landing });
     }
 
@@ -106,6 +106,8 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
         wayHome = null;
         grace = patience;
         Picture.SortingOrder = 1;
+        // What lies at home is no obstacle: another one would get stuck on it.
+        Need<CircleCollider2D>().IsTrigger = false;
         Body.Kind = kind;
     }
 
@@ -129,6 +131,7 @@ public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEn
     {
         wayHome = null;
         Body.Kind = BodyKind.Static;
+        Need<CircleCollider2D>().IsTrigger = true;
         Picture.SortingOrder = 0;
     }
 }

@@ -22,7 +22,7 @@ static class Beasts
             .Rotate("bear-cap", (0, 0), (0.5f, 9), (1.2f, 11), (1.6f, 0))
             .Rotate("bear-teddy", (0.3f, 0), (0.7f, 14), (1.2f, -8), (1.6f, 0))),
         ("penguin", Breathe().Rotate("penguin-wing", (0, 0), (1.2f, 8), (2.4f, 0)), Act()
-            .Rotate("penguin-wing", (0, 0), (0.3f, 42), (0.5f, 34), (0.7f, 42), (0.9f, 34), (1.3f, 0))
+            .Rotate("penguin-wing", (0, 0), (0.3f, 16), (0.5f, 4), (0.7f, 16), (0.9f, 4), (1.3f, 0))
             .Move("penguin-shades", Axis.Y, (0, 0), (0.2f, 0.34f, Ease.OutBack), (1.3f, 0.34f), (1.5f, 0)).Swing("penguin-ring", 12, 1.6f)),
         ("hedgehog", Breathe().Scale("hedgehog-spikes", (0, 1), (1.2f, 1.04f), (2.4f, 1)), Act()
             .Move("hedgehog-goggles", Axis.Y, (0, 0), (0.25f, -0.36f, Ease.OutBack), (1.5f, -0.36f), (1.7f, 0))

@@ -53,6 +53,8 @@ public sealed class Gaze : Component
     Vector3 Towards(Vector3 place)
     {
         Vector3 way = (features.Parent!.ToLocal(place) - featuresAt) with { Z = 0 } / Far;
+        // Squeezed to nothing, as in the middle of a pirouette, there is no way: it would turn the face away for good.
+        if (!float.IsFinite(way.LengthSquared())) return look;
         return way.LengthSquared() > 1 ? Vector3.Normalize(way) : way;
     }
 }

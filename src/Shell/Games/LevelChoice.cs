@@ -51,7 +51,9 @@ public sealed class LevelChoice : Component
     {
         RectF area = picture.Get<SpriteRenderer>()?.Area ?? default;
         GameObject acorn = kit.acorns.full.Copy(picture);
-        acorn.LocalPosition = new Vector3(area.Right - 0.4f, area.Y + 0.4f, 0);
+        float inwards = Math.Min(0.4f, area.Width / 2 - 0.75f); // A small picture's face stays in sight.
+        acorn.LocalPosition = new Vector3(area.Right - inwards, area.Y + 0.4f, 0);
+        foreach (SpriteRenderer part in acorn.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = 1;
         acorn.IsActive = true;
     }
 }

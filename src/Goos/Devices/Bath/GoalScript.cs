@@ -68,20 +68,25 @@ public sealed class GoalScript : Component, ISignals
     }
 
     /// <summary>
-    /// Each to the seat that is nearest going round, so that nobody pushes past another. Who didn't have to come jumps in.
+    /// Who came last has a seat where he came in. Each takes the nearest free one, from the outside in, so that nobody pushes another out.
+    /// Who didn't have to come jumps in.
     /// </summary>
     void TakeSeats(Vector2 middle)
     {
-        float first = AngleOf(bathers[0]);
-        GameObject[] around = [.. goos.OrderBy(goo => (AngleOf(goo) - first + MathF.Tau) % MathF.Tau)];
-        for (int i = 0; i < around.Length; i++)
+        const float near = 0.3f;
+        Vector2 entry = bathers[^1].Position.ToVector2() - middle;
+        float first = MathF.Atan2(entry.Y, entry.X);
+        List<Vector2> free = [.. goos.Select((_, i) => middle + SeatFromMiddle * Way(first + MathF.Tau * i / goos.Length))];
+        foreach (GameObject goo in goos
+            .OrderBy(goo => !bathers.Contains(goo)).ThenByDescending(goo => Vector2.Distance(PlaceOf(goo), middle)))
         {
-            (float sin, float cos) = MathF.SinCos(first + MathF.Tau * i / around.Length);
-            var seat = new Vector3(middle + SeatFromMiddle * new Vector2(cos, sin), 0);
-            around[i].Need<MoveToScript>().MoveTo(seat, jumps: !bathers.Contains(around[i]));
+            Vector2 seat = free.MinBy(seat => Vector2.Distance(seat, PlaceOf(goo)));
+            free.Remove(seat);
+            goo.Need<MoveToScript>().MoveTo(new Vector3(seat, 0), jumps: !bathers.Contains(goo), near);
         }
 
-        float AngleOf(GameObject goo) => MathF.Atan2(goo.Position.Y - middle.Y, goo.Position.X - middle.X);
+        static Vector2 Way(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
+        static Vector2 PlaceOf(GameObject goo) => goo.Position.ToVector2();
     }
 
     void Splash() => Get<AudioSource>()?.Play();

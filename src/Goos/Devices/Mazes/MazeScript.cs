@@ -91,6 +91,12 @@ public sealed class MazeScript : Component
         for (int row = 0; row < gridHeight; row++)
             for (int column = 0; column < gridWidth; column++)
                 objectGrid[row, column].Send(Messages.WallUp, grid[row, column]);
+
+        // Whoever stands nearer covers whoever stands farther away, also where two walls meet.
+        foreach (GameObject pillar in objectGrid.Cast<GameObject>()
+            .SelectMany(cell => cell.Children).Where(wall => wall.IsActive).SelectMany(wall => wall.Children)
+            .OrderByDescending(pillar => MathF.Round(pillar.Position.Y, 1)).ThenBy(pillar => pillar.Position.X).ToList())
+            pillar.SetParent(GameObject);
     }
 
     bool IsPassage(int row, int column, Side side) => grid[row, column][(int)side] && CheckSynonym(row, column, side);

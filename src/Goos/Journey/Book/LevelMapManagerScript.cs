@@ -24,7 +24,7 @@ public sealed class LevelMapManagerScript : Component
     bool levelChosen;
 
     /// <summary>The one to play next. Whoever comes back without having won is shown another way, if there is one.</summary>
-    public LevelMapButtonScript? Next => buttons.Find(b => IsWaiting(b) && b != lastLoadedLevel) ?? buttons.Find(IsWaiting);
+    public LevelMapButtonScript? Next => buttons.Find(b => IsOffered(b) && b != lastLoadedLevel) ?? buttons.Find(IsOffered);
 
     public void LevelChosen(LevelMapButtonScript target)
     {
@@ -55,7 +55,9 @@ public sealed class LevelMapManagerScript : Component
         kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
     }
 
-    static bool IsWaiting(LevelMapButtonScript button) => button.stone.IsUnlocked && !button.stone.IsPassed;
+    /// <summary>Those left out where the road forks wait on a page that is out of sight.</summary>
+    static bool IsOffered(LevelMapButtonScript button) => button.stone.IsUnlocked && !button.stone.IsPassed
+        && Screen.Bounds.Contains(Camera.Main!.WorldToScreen(button.Position).ToVector2());
 
     LevelMapButtonScript? Button(string level) => buttons.Find(b => b.levelName == level);
 

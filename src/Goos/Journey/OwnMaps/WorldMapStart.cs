@@ -32,5 +32,6 @@ public sealed class WorldMapStart : Component
             [.. opened.Select(line => ((StoneButton)line.to).stone)], menu.sfxScript));
     }
 
-    static bool IsWaiting(LevelButton button) => button.levelActive && !button.IsPassed;
+    static bool IsWaiting(LevelButton button) => button.levelActive && !button.IsPassed
+        && Screen.Bounds.Contains(Camera.Main!.WorldToScreen(button.Position).ToVector2());
 }

@@ -6,6 +6,7 @@ static class TrackThings
     public static List<PrefabRule> Rules(ThingBuilder things, CommonThings common, Land land)
     {
         LandThings own = land.Things(things);
+        own.Large.PutAt(PaintOrders.Things - 1); // whoever stands there is seen before it
         return
         [
             new(common.Candy, 15, 21)

@@ -6,6 +6,9 @@ public sealed class Sandbox_Block : Component, IPointerClick
 {
     const float HardestImpact = 3.5f, Crumbling = 4, Life = 3;
 
+    /// <summary>So many seconds a tap still belongs to the one that made it: small children tap twice and more.</summary>
+    const float Fresh = 1;
+
     /// <summary>Hidden ones, to be copied.</summary>
     public required GameObject birthParticlePrefab, deathParticlePrefab;
 
@@ -15,6 +18,9 @@ public sealed class Sandbox_Block : Component, IPointerClick
     AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool IsCollapsing { get; private set; }
+
+    /// <summary>When a finger made it; those of an earlier visit have no such time.</summary>
+    public double BakedAt { get; set; } = double.NegativeInfinity;
 
     public void OnClick() => CollapseBlock();
 
@@ -28,7 +34,13 @@ public sealed class Sandbox_Block : Component, IPointerClick
         GameObject.Destroy(Life);
     }
 
-    void IPointerClick.OnPointerClick(Gesture gesture) => OnClick();
+    void IPointerClick.OnPointerClick(Gesture gesture)
+    {
+        // What crumbles can't be seen any more, but still lies over the sand.
+        if (IsCollapsing) GameObject.GetInParents<Sandbox_Controller>()?.OnPointerClick(gesture);
+        else if (Time.Now - BakedAt < Fresh) Audio.Play(birthSound);
+        else OnClick();
+    }
 
     protected override void Awake() => Audio.Play(birthSound);
 

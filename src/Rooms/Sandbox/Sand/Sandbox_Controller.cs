@@ -42,7 +42,9 @@ public sealed class Sandbox_Controller : Component, IPointerClick
 
     public void OnPointerClick(Gesture gesture)
     {
-        Make(_toolIndex).Position = new Vector3(CanvasUtilities.GetTouchPos(GameObject.GetInParents<Canvas>()!, gesture), 0);
+        GameObject block = Make(_toolIndex);
+        block.Position = new Vector3(CanvasUtilities.GetTouchPos(GameObject.GetInParents<Canvas>()!, gesture), 0);
+        block.Need<Sandbox_Block>().BakedAt = Time.Now;
         if (Standing is { Count: > MostBlocks } standing) standing[0].blockData.CollapseBlock();
     }
 

@@ -93,6 +93,12 @@ sealed class LoopbackServer : IDisposable
         }
         await using Stream content = reply.Open();
         (long start, long end) = Range(Header(request, "Range"), content.Length);
+        if (start >= end)
+        {
+            // Players ask for what follows the last byte. With the whole instead, VLC loses the film's first picture.
+            await Tell(line, "416 Range Not Satisfiable", $"Content-Range: bytes */{content.Length}", "Content-Length: 0");
+            return;
+        }
         bool isWhole = end - start == content.Length;
         string[] part = isWhole ? [] : [$"Content-Range: bytes {start}-{end - 1}/{content.Length}"];
         await Tell(line, isWhole ? "200 OK" : "206 Partial Content",
@@ -115,7 +121,7 @@ sealed class LoopbackServer : IDisposable
     static (long Start, long End) Range(string wanted, long length)
     {
         string[] ends = wanted.Replace("bytes=", "").Split('-');
-        if (ends.Length != 2 || !long.TryParse(ends[0], out long start) || start < 0 || start >= length) return (0, length);
+        if (ends.Length != 2 || !long.TryParse(ends[0], out long start) || start < 0) return (0, length);
         return long.TryParse(ends[1], out long last) && last >= start ? (start, Math.Min(last + 1, length)) : (start, length);
     }
 

@@ -56,6 +56,8 @@ public static class BigTelevision
         front.Add(new Audience { film = film, television = episode });
         episode.OnOffline.Add(episode, e => e.ShowOfflineContent());
         episode.renderTexForPlayback.GameObject.OnTap(episode, e => e.PauseVideo()).OnTap(pause, p => p.IsActive = true);
+        // All of the still picture goes on, not only the sign on it.
+        pause.Add(new TouchArea { Area = new RectF(-screenSize.X / 2, -screenSize.Y / 2, screenSize.X, screenSize.Y) });
         pause.OnTap(episode, e => e.ResumeVideo()).OnTap(pause, p => p.IsActive = false);
         drawing.Piece("away").OnTap(episode, e => e.TurnOff()).OnTap(pause, p => p.IsActive = false);
         return episode;

@@ -1,8 +1,7 @@
 using Mox.Kaprio.App;
 using Mox.Kaprio.Seasons;
-using Pao.Shell.Menu;
 
-namespace Pao.Rooms.Hub;
+namespace Pao.Shell.Menu;
 
 /// <summary>
 /// Opens the hub afresh once it has been left open until another day, so that whoever comes back finds its name, calendar and season.
