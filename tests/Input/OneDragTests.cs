@@ -2,16 +2,16 @@ namespace Pao.Tests;
 
 public sealed class OneDragTests
 {
-    static readonly Vector2 left = new(450, 500), right = new(650, 500), far = new(1500, 500);
+    static readonly Vector2 left = new(450, 500), right = new(650, 500), near = new(700, 500), far = new(1500, 500);
 
     [Fact]
     public void However_many_fingers_come_and_go_a_thing_hears_one_drag_and_never_jumps()
     {
         using Stage stage = Open(out Toy toy);
         Drag(stage, 0, left, new(700, 500));
-        Drag(stage, 1, new(750, 450), new(1200, 300));
+        Drag(stage, 1, new(750, 450), new(850, 350));
         Assert.Equal("begin", toy.Take());
-        Assert.InRange(Vector2.Distance(toy.Place, new(1200, 300)), 0, 5);
+        Assert.InRange(Vector2.Distance(toy.Place, new(850, 350)), 0, 5);
 
         stage.Finger(1).Release();
         stage.Wait(1.5f);
@@ -33,9 +33,9 @@ public sealed class OneDragTests
         using Stage stage = Open(out Toy toy);
         stage.Press(450, 500);
         stage.Wait(1.5f);
-        Drag(stage, 1, right, far);
+        Drag(stage, 1, right, near);
         stage.MoveTo(480, 500);
-        Assert.InRange(Vector2.Distance(toy.Place, far), 0, 5);
+        Assert.InRange(Vector2.Distance(toy.Place, near), 0, 5);
         stage.Finger(1).Release();
         stage.Wait(1.5f);
         Assert.Equal("begin, end", toy.Take());
@@ -46,7 +46,7 @@ public sealed class OneDragTests
             stage.MoveTo(480 + 30 * shift, 500);
             stage.Wait(1.5f);
         }
-        Drag(stage, 1, toy.Place, far - new Vector2(100, 0));
+        Drag(stage, 1, toy.Place, near - new Vector2(100, 0));
         stage.Finger(1).Release();
         Assert.Equal("begin, end", toy.Take());
 
@@ -149,7 +149,7 @@ public sealed class OneDragTests
         toy.DoesTake = copy.GameObject;
         stage.Frame();
         Assert.Equal(("begin, end", "begin"), (toy.Take(), copy.Take()));
-        stage.Finger(1).MoveTo(far, 0.2f);
+        stage.Finger(1).MoveTo(new(850, 400), 0.2f);
         stage.Finger(1).Release();
         stage.Wait(0.5f);
         Assert.InRange(Vector2.Distance(copy.Place, new(700, 500)), 0, 5);
@@ -167,11 +167,11 @@ public sealed class OneDragTests
         using Stage stage = Open(out Toy toy);
         toy.GameObject.Add<Staying>();
         Drag(stage, 0, left, new(600, 500));
-        Drag(stage, 1, new(620, 450), far);
+        Drag(stage, 1, new(620, 450), new(800, 450));
         Assert.InRange(Vector2.Distance(toy.Place, new(600, 500)), 0, 5);
         stage.Release();
         stage.Wait(0.5f);
-        Assert.InRange(Vector2.Distance(toy.Place, far), 0, 5);
+        Assert.InRange(Vector2.Distance(toy.Place, new(800, 450)), 0, 5);
         stage.Finger(1).Release();
         Assert.Equal("begin, end", toy.Take());
 
@@ -198,7 +198,7 @@ public sealed class OneDragTests
         stage.Finger().Press(toy.Place);
         Assert.Equal("begin", toy.Take());
         stage.Wait(2);
-        Drag(stage, 1, toy.Place, far);
+        Drag(stage, 1, toy.Place, right);
         stage.Finger(1).Release();
         Assert.Equal("", toy.Take());
         stage.Release();

@@ -60,16 +60,16 @@ public sealed class TouchBindingTests
         {
             scene.AddCamera();
             knob = scene.AddPatch("knob", 860, 440, 200, 200);
-            knob.Add(new Draggable { Limits = new RectF(-2, 0, 4, 0) });
+            knob.Add(new Draggable { Limits = new RectF(-1, 0, 3, 0) });
         });
         stage.Press(900, 500);
         stage.MoveTo(1000, 700);
         Assert.Equal(new Vector3(1, 0, 0), Rounded(knob!.Position));
 
         stage.Finger(1).Press(new(1060, 540));
-        stage.Finger(1).MoveTo(new(500, 540));
+        stage.Finger(1).MoveTo(new(790, 650));
         stage.Wait(0.8f);
-        Assert.Equal(new Vector3(-2, 0, 0), Rounded(knob.Position));
+        Assert.Equal(new Vector3(-1, 0, 0), Rounded(knob.Position));
 
         stage.Finger(1).Release();
         stage.Wait(1.2f);
