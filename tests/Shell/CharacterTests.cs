@@ -117,6 +117,22 @@ public sealed class CharacterTests
         Assert.Equal((0, "rest"), (dovre.Position.X, dovre.Animator.CurrentState));
     }
 
+    [Fact]
+    public void The_eyes_follow_a_finger_also_after_a_pirouette()
+    {
+        using Stage stage = Meet("nuli", out Character nuli);
+        GameObject features = nuli.Piece("face");
+        stage.Press(1900, 540);
+        nuli.facing.LocalScale = nuli.facing.LocalScale with { X = 0 };
+        stage.Frame(2);
+        nuli.Face(right: true);
+        stage.Wait(1);
+        float right = features.LocalPosition.X;
+        stage.MoveTo(20, 540);
+        stage.Wait(1);
+        Assert.True(features.LocalPosition.X < right - 0.05f);
+    }
+
     [Theory, MemberData(nameof(Everybody))]
     public void One_hat_fits_all(string name)
     {

@@ -45,11 +45,7 @@ sealed class PosePart(GameObject o, PlacePart part)
             }
             return rest;
         }
-        set
-        {
-            rest = value;
-            Write();
-        }
+        set => Take(ref rest, value);
     }
 
     /// <summary>What animations add.</summary>
@@ -59,8 +55,7 @@ sealed class PosePart(GameObject o, PlacePart part)
         set
         {
             rest = Rest;
-            change = value;
-            Write();
+            Take(ref change, value);
         }
     }
 
@@ -70,8 +65,7 @@ sealed class PosePart(GameObject o, PlacePart part)
         set
         {
             rest = Rest;
-            idle = value;
-            Write();
+            Take(ref idle, value);
         }
     }
 
@@ -80,8 +74,10 @@ sealed class PosePart(GameObject o, PlacePart part)
     static Vector3 Unscale(Vector3 value, Vector3 by) => new(
         by.X == 0 ? value.X : value.X / by.X, by.Y == 0 ? value.Y : value.Y / by.Y, by.Z == 0 ? value.Z : value.Z / by.Z);
 
-    void Write()
+    void Take(ref Vector3 field, Vector3 value)
     {
+        if (o.Refuses(value, "pose")) return;
+        field = value;
         part.Set(o, part == PlacePart.Scale ? rest * change * idle : rest + change + idle);
         written = part.Get(o);
     }

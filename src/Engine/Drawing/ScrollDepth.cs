@@ -32,7 +32,8 @@ public sealed class ScrollDepth : Component
 
     void Place(Camera camera)
     {
-        float wanted = Artwork.GameObject.ToLocal(camera.Position).X * (1 - Depth);
+        if (Artwork.GameObject.FindLocal(camera.Position) is not { } view) return;
+        float wanted = view.X * (1 - Depth);
         if (wanted == shift) return;
         // Only the difference is added: scenes may move layers too.
         LocalPosition += new Vector3(wanted - shift, 0, 0);

@@ -13,6 +13,7 @@ public sealed partial class Rigidbody2D
     /// </summary>
     public void MoveTo(Vector2 position)
     {
+        if (this.Refuses(position, "place")) return;
         destination = position;
         WakeUp();
     }

@@ -121,14 +121,20 @@ public sealed partial class Rigidbody2D : Component
     public Vector2 Velocity
     {
         get => body.LinearVelocity;
-        set => body.LinearVelocity = value;
+        set
+        {
+            if (!this.Refuses(value, "velocity")) body.LinearVelocity = value;
+        }
     }
 
     /// <summary>Degrees a second, counter-clockwise.</summary>
     public float AngularVelocity
     {
         get => MathHelper.ToDegrees(body.AngularVelocity);
-        set => body.AngularVelocity = MathHelper.ToRadians(value);
+        set
+        {
+            if (!this.Refuses(value, "angular velocity")) body.AngularVelocity = MathHelper.ToRadians(value);
+        }
     }
 
     /// <summary>A body at rest sleeps until something touches or moves it.</summary>
@@ -141,18 +147,30 @@ public sealed partial class Rigidbody2D : Component
     public void Sleep() => body.Awake = false;
 
     /// <summary>Pushes it during the next physics step. Called in every FixedUpdate it is a lasting force.</summary>
-    public void AddForce(Vector2 force) => Live.ApplyForce(force, body.WorldCenter);
+    public void AddForce(Vector2 force) => AddForce(force, CenterOfMass);
 
-    public void AddForce(Vector2 force, Vector2 at) => Live.ApplyForce(force, at);
+    public void AddForce(Vector2 force, Vector2 at)
+    {
+        if (!this.Refuses(force + at, "velocity")) Live.ApplyForce(force, at);
+    }
 
     /// <summary>Changes its speed at once, by impulse / mass.</summary>
-    public void AddImpulse(Vector2 impulse) => Live.ApplyLinearImpulse(impulse);
+    public void AddImpulse(Vector2 impulse) => AddImpulse(impulse, CenterOfMass);
 
-    public void AddImpulse(Vector2 impulse, Vector2 at) => Live.ApplyLinearImpulse(impulse, at);
+    public void AddImpulse(Vector2 impulse, Vector2 at)
+    {
+        if (!this.Refuses(impulse + at, "velocity")) Live.ApplyLinearImpulse(impulse, at);
+    }
 
-    public void AddTorque(float torque) => Live.ApplyTorque(torque);
+    public void AddTorque(float torque)
+    {
+        if (!this.Refuses(torque, "angular velocity")) Live.ApplyTorque(torque);
+    }
 
-    public void AddAngularImpulse(float impulse) => Live.ApplyAngularImpulse(impulse);
+    public void AddAngularImpulse(float impulse)
+    {
+        if (!this.Refuses(impulse, "angular velocity")) Live.ApplyAngularImpulse(impulse);
+    }
 
     /// <summary>Fills the list with what its colliders touch.</summary>
     public void OverlapAll(List<Collider2D> found, uint layers = Physics2D.AllLayers, bool triggers = true)

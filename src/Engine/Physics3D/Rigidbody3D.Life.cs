@@ -21,7 +21,7 @@ public sealed partial class Rigidbody3D
     internal Vector3 LastVelocity { get; private set; }
 
     /// <summary>True when forces have torn it out of all bounds.</summary>
-    internal bool IsLost => !float.IsFinite(body!.Position.LengthSquared());
+    internal bool IsLost => !float.IsFinite(body!.Position.LengthSquared() + body.Orientation.W);
 
     protected override void OnEnable()
     {

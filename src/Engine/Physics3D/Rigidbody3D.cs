@@ -72,6 +72,7 @@ public sealed partial class Rigidbody3D : Component
         get => body is null ? velocity : body.Velocity.ToEngine();
         set
         {
+            if (this.Refuses(value, "velocity")) return;
             velocity = value;
             if (body is not null) body.Velocity = value.ToSolver();
         }
@@ -83,6 +84,7 @@ public sealed partial class Rigidbody3D : Component
         get => body is null ? angularVelocity : body.AngularVelocity.ToEngine() * (180 / MathF.PI);
         set
         {
+            if (this.Refuses(value, "angular velocity")) return;
             angularVelocity = value;
             if (body is not null) body.AngularVelocity = (value * (MathF.PI / 180)).ToSolver();
         }
@@ -101,6 +103,7 @@ public sealed partial class Rigidbody3D : Component
     /// <summary>Changes its speed at once, by impulse / mass.</summary>
     public void AddImpulse(Vector3 impulse)
     {
+        if (this.Refuses(impulse, "velocity")) return;
         World.Current.Space3D.Sync();
         body?.ApplyImpulse(impulse.ToSolver());
     }

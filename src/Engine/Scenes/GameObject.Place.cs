@@ -22,6 +22,7 @@ public sealed partial class GameObject
         get => Rect is null ? localPosition : new Vector3(Rect.LocalPlace, localPosition.Z);
         set
         {
+            if (this.Refuses(value, "place")) return;
             localPosition = value;
             if (Rect is not null) Rect.LocalPlace = new Vector2(value.X, value.Y);
             MarkMoved();
@@ -33,6 +34,7 @@ public sealed partial class GameObject
         get => localRotation;
         set
         {
+            if (this.Refuses(value, "rotation")) return;
             localRotation = value;
             MarkMoved();
         }
@@ -50,6 +52,7 @@ public sealed partial class GameObject
         get => localScale;
         set
         {
+            if (this.Refuses(value, "scale")) return;
             localScale = value;
             MarkMoved();
         }
@@ -77,8 +80,8 @@ public sealed partial class GameObject
         get => WorldMatrix.Translation;
         set
         {
-            Vector3 local = parent is null ? value : parent.ToLocal(value);
-            if (float.IsFinite(local.LengthSquared())) LocalPosition = local;
+            if (parent is null) LocalPosition = value;
+            else if (!this.Refuses(value, "place") && parent.FindLocal(value) is { } local) LocalPosition = local;
         }
     }
 
@@ -109,7 +112,11 @@ public sealed partial class GameObject
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);
 
+    /// <summary>No number in what is squeezed to nothing.</summary>
     public Vector3 ToLocal(Vector3 world) => Vector3.Transform(world, Matrix.Invert(WorldMatrix));
+
+    /// <summary>The same; null in what is squeezed to nothing.</summary>
+    public Vector3? FindLocal(Vector3 world) => ToLocal(world) is var local && float.IsFinite(local.LengthSquared()) ? local : null;
 
     /// <summary>Turns it by degrees around its own axes.</summary>
     public void Rotate(float x, float y, float z) =>

@@ -17,6 +17,7 @@ public static class MoveTweens
         // Carried out in the parent's space, so that it goes along with a parent that moves.
         if (space == Space.World && Tweens.ObjectOf(target).Parent is { } parent)
             by = Vector3.TransformNormal(by, Matrix.Invert(parent.WorldMatrix));
+        if (!float.IsFinite(by.LengthSquared())) by = Vector3.Zero; // Nothing goes anywhere in what is squeezed to nothing.
         return Start(target, Axes.Of(by), Glide.By, by, seconds, ease, Space.Local);
     }
 

@@ -2,11 +2,11 @@ namespace Pao.Engine;
 
 /// <summary>A part of where an object stands, as three numbers, without what an animation adds to it.</summary>
 sealed class PlaceProperty(
-    PlacePart part, Func<GameObject, Vector3, Vector3>? toWorld = null, Func<GameObject, Vector3, Vector3>? toLocal = null)
+    PlacePart part, Func<GameObject, Vector3, Vector3>? toWorld = null, Func<GameObject, Vector3, Vector3?>? toLocal = null)
 {
     public static readonly PlaceProperty
         LocalPosition = new(PlacePart.Position),
-        Position = new(PlacePart.Position, (parent, value) => parent.ToWorld(value), (parent, value) => parent.ToLocal(value)),
+        Position = new(PlacePart.Position, (parent, value) => parent.ToWorld(value), (parent, value) => parent.FindLocal(value)),
         Scale = new(PlacePart.Scale),
         LocalRotation = new(PlacePart.Rotation),
         Rotation = new(PlacePart.Rotation,
@@ -27,7 +27,11 @@ sealed class PlaceProperty(
 
     public void Set(GameObject o, Vector3 value)
     {
-        if (toLocal is not null && o.Parent is not null) value = toLocal(o.Parent, value);
+        if (toLocal is not null && o.Parent is not null)
+        {
+            if (o.Refuses(value, "place") || toLocal(o.Parent, value) is not { } local) return;
+            value = local;
+        }
         if (o.Pose is { } pose) pose[part].Rest = value;
         else part.Set(o, value);
     }

@@ -129,7 +129,7 @@ public sealed class RectTransform : Component
 
     void Set(ref Vector2 field, Vector2 value)
     {
-        if (field == value) return;
+        if (field == value || GameObject.Refuses(value, "rectangle")) return;
         field = value;
         GameObject.MarkMoved();
     }

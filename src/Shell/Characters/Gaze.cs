@@ -52,9 +52,9 @@ public sealed class Gaze : Component
 
     Vector3 Towards(Vector3 place)
     {
-        Vector3 way = (features.Parent!.ToLocal(place) - featuresAt) with { Z = 0 } / Far;
-        // Squeezed to nothing, as in the middle of a pirouette, there is no way: it would turn the face away for good.
-        if (!float.IsFinite(way.LengthSquared())) return look;
+        // Squeezed to nothing, as in the middle of a pirouette, a head has no way to look.
+        if (features.Parent!.FindLocal(place) is not { } there) return look;
+        Vector3 way = (there - featuresAt) with { Z = 0 } / Far;
         return way.LengthSquared() > 1 ? Vector3.Normalize(way) : way;
     }
 }

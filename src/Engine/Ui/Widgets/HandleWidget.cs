@@ -45,7 +45,8 @@ public abstract class HandleWidget : Selectable, IBeginDrag, IDrag
         if (!IsInteractable || CameraOf(GameObject) is not { } camera) return;
         RectF line = Line.Area;
         Vector2 middle = (Line.FromScreen(gesture.Position, camera) - grip - line.Min) / line.Size;
-        float free = 1 - HandleShare;
-        if (free > 0) Share = Math.Clamp(((IsVertical ? middle.Y : middle.X) - HandleShare / 2) / free, 0, 1);
+        float free = 1 - HandleShare, place = IsVertical ? middle.Y : middle.X;
+        // On a line that is squeezed to nothing, as when its window goes, no place can be told from another.
+        if (free > 0 && float.IsFinite(place)) Share = Math.Clamp((place - HandleShare / 2) / free, 0, 1);
     }
 }

@@ -29,7 +29,7 @@ public sealed class EyeScript : Component
 
     protected override void Update()
     {
-        Vector3 way = target != null ? pupil.Parent!.ToLocal(target.Position) - home : Vector3.Zero;
+        Vector3 way = target != null && pupil.Parent!.FindLocal(target.Position) is { } place ? place - home : Vector3.Zero;
         if (way.Length() > pupilMoveRange) way = Vector3.Normalize(way) * pupilMoveRange;
         pupil.LocalPosition = Vector3.Lerp(pupil.LocalPosition, home + way, Quick);
     }
