@@ -23,6 +23,7 @@ public sealed class EverySceneTests : IDisposable
         }
         Doors.AllLeadSomewhere();
         Partners.AreAllThere();
+        Figures.HaveAllTheirFaces();
         Assert.Empty(Unheard.Messages());
     }
 

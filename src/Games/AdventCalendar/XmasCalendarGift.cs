@@ -133,9 +133,8 @@ public sealed partial class XmasCalendarGift : Component
         GameObject.SiblingIndex = GameObject.Parent.Children.Count - 1;
         GameObject.LocalScale = new Vector3(grown / width);
         halo.LocalScale = new Vector3(grown / WidthOfToday);
-        foreach (GameObject thing in (GameObject[])[halo, GameObject])
-            foreach (SpriteRenderer picture in thing.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-                picture.SortingOrder = inFront;
+        halo.PutAt(inFront);
+        GameObject.PutAt(inFront);
         NumberLabel.SortingOrder = inFront + 1;
     }
 

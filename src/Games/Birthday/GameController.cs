@@ -56,9 +56,7 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     /// <summary>Each guest stands before the one who was named earlier, with all that they wear.</summary>
     public void SetCharacterSortingOrders()
     {
-        foreach ((int i, Character character) in allCharacters.Index())
-            foreach (SpriteRenderer renderer in character.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-                renderer.SortingOrder += GuestsApart * i;
+        foreach ((int i, Character character) in allCharacters.Index()) character.GameObject.MoveInFront(GuestsApart * i);
     }
 
     protected override void ReferenceAwake() => _audioSource = GameObject.GetOrAdd<AudioSource>();

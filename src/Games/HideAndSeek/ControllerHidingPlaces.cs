@@ -76,9 +76,7 @@ public sealed partial class ControllerHidingPlaces : Component, IHearsTouches
         charShow.LocalPosition = Vector3.Zero;
         charShow.Angle = hidingSpot.Angle;
         charShow.LocalScale = hidingSpot.LocalScale;
-        Renderer opening = hidingSpot.Need<Renderer>();
-        foreach (Renderer part in charShow.GetAllInChildren<Renderer>(includeInactive: true))
-            (part.SortingLayer, part.SortingOrder) = (opening.SortingLayer, opening.SortingOrder);
+        charShow.PutAt(hidingSpot.Need<Renderer>().SortingOrder);
         PlayShowChar();
         charShow.MoveTo(Axis.Y, Up, PeekTime, space: Space.Local).Then(this, nameof(HideCharacter));
     }

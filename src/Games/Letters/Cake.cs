@@ -33,8 +33,7 @@ public sealed class Cake : Component
     public static Cake Build(SceneBuilder scene)
     {
         Artwork drawing = scene.Draw("cake.svg");
-        foreach (SpriteRenderer part in drawing.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            part.SortingOrder = OnTable;
+        drawing.GameObject.PutAt(OnTable);
         Cake cake = scene.Add(new Cake
         {
             table = drawing.GameObject,
@@ -77,8 +76,7 @@ public sealed class Cake : Component
     static Character AddGuest(SceneBuilder scene, string name, float x, float y)
     {
         Character guest = scene.Character(name);
-        foreach (SpriteRenderer part in guest.GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            part.SortingOrder = name == "pytt" ? InFront : Behind;
+        guest.GameObject.PutAt(name == "pytt" ? InFront : Behind);
         guest.LocalPosition = Screen.FromDrawing(x, y);
         guest.Face(right: x < Screen.Width / 2);
         guest.GameObject.IsActive = false;

@@ -105,7 +105,7 @@ public sealed class LettersTracingScene : GameScene
             GameObject snail = book.Piece("snail");
             snail.SetParent(holder, keepWorldPlace: false);
             snail.LocalPosition = Vector3.Zero;
-            foreach (SpriteRenderer part in snail.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = 8;
+            snail.PutAt(8);
             return book.Piece("snail-shell").Need<SpriteRenderer>();
         }
     }

@@ -25,8 +25,7 @@ public sealed class Reward : Component
         (string drawing, Animation act) = Rewards.Of(letter);
         GameObject picture = new SceneBuilder(scene).Draw(drawing, container).GameObject;
         var ink = new Material(Shader.Colourful) { ["Amount"] = isLocked ? grey : Vector4.One };
-        foreach (SpriteRenderer part in picture.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            (part.Material, part.SortingOrder) = (ink, 30);
+        foreach (SpriteRenderer part in picture.PutAt(30).GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.Material = ink;
         picture.Add(new AnimationPlayer { PlaysByItself = false }).Add(act);
         SoundShelf sounds = container.Need<SoundShelf>();
         picture.Add(new PlayMeSound { Clips = [.. sounds.clips.Values] });

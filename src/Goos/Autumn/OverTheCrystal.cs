@@ -5,9 +5,6 @@ static class OverTheCrystal
     extension(GameObject thing)
     {
         /// <summary>Hides a crystal that lies under it, and whoever comes there.</summary>
-        public void HideWhatLiesBelow()
-        {
-            foreach (SpriteRenderer part in thing.GetAllInChildren<SpriteRenderer>(true)) part.SortingOrder = 1;
-        }
+        public void HideWhatLiesBelow() => thing.PutAt(1);
     }
 }

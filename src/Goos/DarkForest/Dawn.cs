@@ -22,7 +22,7 @@ sealed class Dawn : Component
     {
         Sound.Play(song);
         rod.IsActive = true;
-        foreach (SpriteRenderer part in rod.GetAllInChildren<SpriteRenderer>()) part.SortingOrder = Darkness.PaintOrder + 1;
+        rod.PutAt(Darkness.PaintOrder + 1);
         foreach (GameObject rising in (GameObject[])[rod, floor])
             rising.MoveBy(new Vector3(0, LevelPlan.Height, 0), Rolling, Ease.InOutSine);
         night.RollUp(Rolling);

@@ -18,6 +18,6 @@ sealed class Hybrid03 : Level
         level.Riddle.Open("net", now => now.IsDone(Nap));
         level.Riddle.Sign(Nap, () => !spider.spiderNestScript.isActive);
         // Else the seal hides two of the friends.
-        foreach (SpriteRenderer part in level.Stage.Piece("rope-1").GetAllInChildren<SpriteRenderer>(true)) part.SortingOrder = 1;
+        level.Stage.Piece("rope-1").PutAt(1);
     }
 }

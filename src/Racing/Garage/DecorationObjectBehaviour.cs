@@ -27,6 +27,6 @@ public sealed class DecorationObjectBehaviour : Component
     {
         foreach (Joint2D joint in myJoints) joint.Destroy();
         Get<Rigidbody2D>()?.IsSimulated = false;
-        foreach (SpriteRenderer part in GameObject.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder += Lifted;
+        GameObject.MoveInFront(Lifted);
     }
 }

@@ -54,8 +54,7 @@ sealed class SelectButtons
             copy.LocalPosition = at;
             copy.LocalScale = new Vector3(scale);
             copy.IsActive = true;
-            foreach (SpriteRenderer part in copy.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = BeforeFigures;
-            return copy;
+            return copy.PutAt(BeforeFigures);
         }
     }
 

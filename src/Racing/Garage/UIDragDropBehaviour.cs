@@ -32,7 +32,7 @@ public abstract class UIDragDropBehaviour : Component, IStaysWithFirst
         Picture.StopTweens();
         Button.mySparkleEffect.IsActive = false;
         Need<AudioSource>().PlayOneShot(myController.dragStartAudio);
-        MoveInFront(Lifted);
+        Picture.MoveInFront(Lifted);
         ShowPlaces();
         Drag(gesture);
     }
@@ -47,7 +47,7 @@ public abstract class UIDragDropBehaviour : Component, IStaysWithFirst
         if (!IsHeld) return;
         IsHeld = false;
         Need<TouchArea>().Enabled = true;
-        MoveInFront(-Lifted);
+        Picture.MoveInFront(-Lifted);
         ShowPlaces();
         if (CheckSlotSnap(Picture.Position + held)) Picture.LocalPosition = myOrigin;
         else FlyHome(Picture.Position + held);
@@ -70,11 +70,6 @@ public abstract class UIDragDropBehaviour : Component, IStaysWithFirst
     protected override void Awake() => myOrigin = Picture.LocalPosition;
 
     void Land() => myController.ShowSnap(Picture.Position + held);
-
-    void MoveInFront(int steps)
-    {
-        foreach (SpriteRenderer part in Picture.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder += steps;
-    }
 }
 
 public sealed class UIDragDropHelmetBehaviour : UIDragDropBehaviour

@@ -27,9 +27,7 @@ public sealed class CharacterCounterController : Component
     {
         GameObject icon = character.myIconPrefab.Copy(GameObject);
         icon.LocalPosition = new Vector3(currentXPos, Below, 0);
-        foreach (SpriteRenderer picture in icon.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            picture.SortingOrder = allIcons.Count;
-        icon.IsActive = true;
+        icon.PutAt(allIcons.Count).IsActive = true;
         icon.ScaleFrom(0, 0.5f, Ease.OutBack);
         allIcons.Add(icon);
         currentXPos += Apart;

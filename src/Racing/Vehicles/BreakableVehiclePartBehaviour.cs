@@ -19,7 +19,7 @@ public sealed class BreakableVehiclePartBehaviour : ScreenPart
         foreach (DroppablePassengerBehaviour chick in GameObject.GetAllInChildren<DroppablePassengerBehaviour>()) chick.DropPassenger();
         Get<VehicleTrailer>()?.DropTrailer();
         foreach (Joint2D left in GameObject.GetAll<Joint2D>()) left.Destroy();
-        foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder += InFront;
+        GameObject.MoveInFront(InFront);
         Get<LoosePart>()?.Begin();
         if (GameObject.GetInChildren<PlayerLampBehaviour>() is not { } lamp) return;
         lamp.DisableLamp();

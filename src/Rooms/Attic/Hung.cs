@@ -52,7 +52,7 @@ public abstract class Hung<TPlace> : Component, IBeginDrag, IDrag, IEndDrag wher
         (Body.Kind, Collider.Enabled) = (BodyKind.Dynamic, true);
         Joint.Anchor = new Vector2(grip.X, grip.Y);
         Joint.Enabled = true;
-        SetOrder(InFront);
+        GameObject.PutAt(InFront);
     }
 
     void IDrag.OnDrag(Gesture gesture)
@@ -133,7 +133,7 @@ public abstract class Hung<TPlace> : Component, IBeginDrag, IDrag, IEndDrag wher
         Position = place!.Position;
         GameObject.Rotation = place.GameObject.Rotation;
         hasArrived = true;
-        SetOrder(0);
+        GameObject.PutAt(0);
     }
 
     /// <summary>It owns one place at a time, so there is always one for each.</summary>
@@ -174,10 +174,5 @@ public abstract class Hung<TPlace> : Component, IBeginDrag, IDrag, IEndDrag wher
     {
         (isSucked, Collider.Enabled, Joint.Enabled) = (false, false, false);
         (Body.Kind, Body.Velocity, Body.AngularVelocity) = (BodyKind.Kinematic, Vector2.Zero, 0);
-    }
-
-    void SetOrder(int order)
-    {
-        foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>()) renderer.SortingOrder = order;
     }
 }

@@ -53,7 +53,6 @@ public sealed class LevelChoice : Component
         GameObject acorn = kit.acorns.full.Copy(picture);
         float inwards = Math.Min(0.4f, area.Width / 2 - 0.75f); // A small picture's face stays in sight.
         acorn.LocalPosition = new Vector3(area.Right - inwards, area.Y + 0.4f, 0);
-        foreach (SpriteRenderer part in acorn.GetAllInChildren<SpriteRenderer>(includeInactive: true)) part.SortingOrder = 1;
-        acorn.IsActive = true;
+        acorn.PutAt(1).IsActive = true;
     }
 }

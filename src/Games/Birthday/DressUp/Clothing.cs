@@ -27,7 +27,7 @@ public sealed class Clothing : Draggable
     {
         this.StopTweens();
         LocalScale = originalScale;
-        Raise(Raised);
+        GameObject.PutAt(Raised);
     }
 
     protected override void OnDrag(Gesture gesture)
@@ -41,18 +41,13 @@ public sealed class Clothing : Draggable
         _clothingRack.party.Guest.LookAround();
         Vector3 place = Position;
         base.OnDragEnd(gesture);
-        Raise(0);
+        GameObject.PutAt(0);
         if (gesture.HasLeft) _clothingRack.Drop(this, place);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        Raise(0);
-    }
-
-    void Raise(int order)
-    {
-        foreach (SpriteRenderer renderer in GameObject.GetAllInChildren<SpriteRenderer>()) renderer.SortingOrder = order;
+        GameObject.PutAt(0);
     }
 }

@@ -36,7 +36,7 @@ public sealed class HungPhoto : Component
         show = null;
         this.StopTweens();
         (LocalPosition, LocalScale) = (home, Vector3.One);
-        Raise(-Raised);
+        GameObject.MoveInFront(-Raised);
     }
 
     void Receive()
@@ -46,21 +46,16 @@ public sealed class HungPhoto : Component
 
     IEnumerator<Wait> Show()
     {
-        Raise(Raised);
+        GameObject.MoveInFront(Raised);
         GameObject.MoveTo(front, Flight, Ease.OutBack, Space.Local);
         GameObject.ScaleTo(Large, Flight, Ease.OutBack);
         yield return Wait.Seconds(Flight + TimeToAdmire);
         GameObject.MoveTo(home, Flight, Ease.InOutSine, Space.Local);
         GameObject.ScaleTo(1, Flight, Ease.InOutSine);
         yield return Wait.Seconds(Flight);
-        Raise(-Raised);
+        GameObject.MoveInFront(-Raised);
         Sound.Play(hang);
         GameObject.ShakeRotation(10, 0.9f);
         show = null;
-    }
-
-    void Raise(int by)
-    {
-        foreach (SpriteRenderer renderer in GameObject.GetAllInChildren<SpriteRenderer>()) renderer.SortingOrder += by;
     }
 }

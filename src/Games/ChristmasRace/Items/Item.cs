@@ -46,7 +46,7 @@ public abstract class Item : Component
         if (!_sorted && newPos.Z < Game.Instance.Player.Position.Z)
         {
             _sorted = true;
-            foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>()) renderer.SortingOrder += InFront;
+            GameObject.MoveInFront(InFront);
         }
         Position = newPos;
         if (newPos.Z < Gone) Leave();
@@ -56,7 +56,7 @@ public abstract class Item : Component
     {
         if (!_sorted) return;
         _sorted = false;
-        foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>()) renderer.SortingOrder -= InFront;
+        GameObject.MoveInFront(-InFront);
     }
 
     float GetYPosition()

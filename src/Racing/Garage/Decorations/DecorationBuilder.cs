@@ -19,8 +19,7 @@ static class DecorationBuilder
             thing.IsActive = false;
             drawn.SetParent(thing);
             (drawn.LocalPosition, drawn.LocalScale, drawn.IsActive) = (Vector3.Zero, new Vector3(Size), true);
-            foreach ((int order, SpriteRenderer part) in drawn.GetAllInChildren<SpriteRenderer>(includeInactive: true).Index())
-                part.SortingOrder = VehicleBuilder.Worn + order;
+            drawn.PutInOrder(VehicleBuilder.Worn);
             thing.Add<DecorationObjectBehaviour>();
             thing.Add(new DecorationRemoveButtonBehaviour { decorationIndex = i });
             all[i] = thing;

@@ -56,7 +56,7 @@ public sealed class DroppablePassengerBehaviour : ScreenPart, IPointerDown
             Log.Info("PASSENGER: Drop " + Name + "!");
             GameObject.SetParent(screen?.GameObject);
             foreach (Joint2D joint in GameObject.GetAll<Joint2D>()) joint.Destroy();
-            MoveInFront(InFront);
+            GameObject.MoveInFront(InFront);
         }
         hasDropped = true;
         Body.AddForce(new Vector2(Chance.Float(-Sideways, Sideways), Sideways) * ejectForce);
@@ -143,7 +143,7 @@ public sealed class DroppablePassengerBehaviour : ScreenPart, IPointerDown
         GameObject.SetParent(myOriginalParent);
         (LocalPosition, GameObject.LocalRotation) = (originalPosition, originalRotation);
         (Body.Velocity, Body.AngularVelocity) = (myOriginalParent.GetInParents<Rigidbody2D>()!.Velocity, 0);
-        MoveInFront(-InFront);
+        GameObject.MoveInFront(-InFront);
     }
 
     void EndSafety()
@@ -159,10 +159,5 @@ public sealed class DroppablePassengerBehaviour : ScreenPart, IPointerDown
             GameObject.Rotation = Quaternion.Lerp(GameObject.Rotation, Quaternion.Identity, TurnShare);
             yield return Wait.Seconds(TurnPause);
         }
-    }
-
-    void MoveInFront(int steps)
-    {
-        foreach (Renderer renderer in GameObject.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder += steps;
     }
 }

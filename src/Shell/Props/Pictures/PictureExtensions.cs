@@ -16,6 +16,12 @@ public static class PictureExtensions
         return thing;
     }
 
+    /// <summary>Paints everything of an object so many steps further in front, also what is switched off. Steps below 0 go back.</summary>
+    public static void MoveInFront(this GameObject thing, int steps)
+    {
+        foreach (Renderer renderer in thing.GetAllInChildren<Renderer>(includeInactive: true)) renderer.SortingOrder += steps;
+    }
+
     /// <summary>Lets the pieces of one drawing lie over one another as they were painted, however near each is to the camera.</summary>
     /// <param name="first">The order of the lowest piece; each of the others takes the next.</param>
     public static GameObject PutInOrder(this GameObject drawing, int first)
