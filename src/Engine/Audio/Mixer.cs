@@ -57,6 +57,9 @@ public sealed class Mixer
     /// </summary>
     public bool IsLive { get; set; }
 
+    /// <summary>How many sounds have been started so far.</summary>
+    internal int Started { get; set; }
+
     /// <summary>Set by the device while it asks for sound.</summary>
     internal bool IsHeard { get; set; }
 

@@ -135,6 +135,7 @@ public sealed class Voice(Mixer mixer)
     /// <summary>Played live, it sounds as soon as its beginning has been read; in simulated time nothing may depend on reading.</summary>
     void Need(Clip sound)
     {
+        mixer.Started++;
         if (mixer.IsLive) sound.BeginToRead();
         else sound.GetReady();
     }

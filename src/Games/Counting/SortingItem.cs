@@ -3,16 +3,7 @@ namespace Pao.Games.Counting;
 /// <summary>Something that is counted as it falls into its box.</summary>
 public abstract class SortingItem : Sortable
 {
-    public Clip noise = null!;
-
     protected abstract SortingStage Stage { get; }
-
-    /// <summary>For a tap, which can't carry it.</summary>
-    public void Wriggle()
-    {
-        Sound.Play(noise);
-        this.PunchRotation(25, 0.6f);
-    }
 
     protected override void OnSorted()
     {

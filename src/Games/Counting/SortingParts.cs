@@ -35,7 +35,7 @@ static class SortingParts
         template.Add(new SpriteRenderer { Sprite = scene.Sprite(file, piece), SortingOrder = Goods });
         template.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         template.Add(new CircleCollider2D { Radius = 0.9f });
-        template.AddOnTap(new T { noise = scene.Sound("giggle") }, t => t.Wriggle());
-        return template;
+        template.Add<T>();
+        return template.Tickles(scene.Sound("giggle"));
     }
 }

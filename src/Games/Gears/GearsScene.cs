@@ -28,7 +28,7 @@ public sealed class GearsScene : GameScene
 
         Artwork machine = scene.Draw($"machines/{level.Machine}.svg");
         machine.GameObject.LocalPosition = machinePlace;
-        machine.GameObject.AddOnTap(new Ticklish { giggle = scene.Sound("giggle"), swelling = 0.05f }, t => t.Giggle());
+        machine.GameObject.AddOnTap(new Ticklish { giggle = scene.Sound("giggle"), wriggle = 0, swelling = 0.05f }, t => t.Giggle());
         Wheel goal = AddWheel(scene, "goal", 12, Gears.Level.Goal), driver = AddWheel(scene, "driver", 12, level.Driver);
         var toy = machine.GameObject.Add(new SillyMachine { drawing = machine, goal = goal });
 
@@ -71,11 +71,17 @@ public sealed class GearsScene : GameScene
         return piece;
     }
 
-    static Wheel AddWheel(SceneBuilder scene, string name, int teeth, Vector2 place, bool isPlaced = true)
+    internal static GameObject AddTicklishWheel(SceneBuilder scene, string name)
     {
         GameObject piece = AddPiece(scene, name);
+        piece.AddOnTap(new Ticklish { giggle = scene.Sound("giggle"), wriggle = 0, swelling = 0.15f }, t => t.Giggle());
+        return piece;
+    }
+
+    static Wheel AddWheel(SceneBuilder scene, string name, int teeth, Vector2 place, bool isPlaced = true)
+    {
+        GameObject piece = AddTicklishWheel(scene, name);
         piece.LocalPosition = new Vector3(place, 0);
-        piece.AddOnTap(new Ticklish { giggle = scene.Sound("giggle") }, t => t.Giggle());
         return piece.Add(new Wheel { teeth = teeth, startsPlaced = isPlaced }, w =>
         {
             w.Need<PolygonCollider2D>().Points = Wheel.Outline(teeth);

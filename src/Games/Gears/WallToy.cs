@@ -27,7 +27,7 @@ static class WallToy
 
     static GP_Gear Add(SceneBuilder scene, string name, int teeth, Vector2 place, GP_Gear.Size size)
     {
-        GameObject piece = GearsScene.AddPiece(scene, name);
+        GameObject piece = GearsScene.AddTicklishWheel(scene, name);
         (piece.LocalPosition, piece.LocalScale) = (new Vector3(place, 0), new Vector3(Scale));
         piece.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         piece.Add(new CircleCollider2D { Radius = Hub, IsTrigger = true });

@@ -28,6 +28,7 @@ public sealed partial class GameManager
             AudioSources.PlayOneShotClipAt(lockedSFX);
         }
         else if (pathTracer.shape is { completed: false }) JustShowReward();
+        else reward!.PunchRotation(12, 0.6f); // Its turn comes when the word has been said.
     }
 
     public void BeginDragOnReward() => Tickle?.BeginDrag();

@@ -10,8 +10,6 @@ public sealed class XmasSortingObject : Sortable
     /// <summary>There are several of a kind.</summary>
     public required Sprite[] looks;
 
-    public required Clip noise;
-
     GameObject? wornAt;
 
     public override GameObject Home => myContainer;
@@ -33,13 +31,6 @@ public sealed class XmasSortingObject : Sortable
         Position = place;
         this.ScaleFrom(0.3f, 0.5f, Ease.OutBack);
         FlyBack(TimeToScatter);
-    }
-
-    /// <summary>For a tap, which can't carry it.</summary>
-    public void Wriggle()
-    {
-        Sound.Play(noise);
-        this.PunchRotation(25, 0.6f);
     }
 
     public void ThrowBack()

@@ -70,12 +70,8 @@ public sealed class XmasSortingScene : GameScene
         thing.Add(new SpriteRenderer { SortingOrder = Goods });
         thing.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         thing.Add(new CircleCollider2D { Radius = 0.85f });
-        thing.AddOnTap(new XmasSortingObject
-        {
-            looks = [.. Enumerable.Range(1, 3).Select(i => scene.Sprite("sorting.svg", $"{kind}-{i}"))],
-            noise = scene.Sound(kind),
-        }, t => t.Wriggle());
-        return thing;
+        thing.Add(new XmasSortingObject { looks = [.. Enumerable.Range(1, 3).Select(i => scene.Sprite("sorting.svg", $"{kind}-{i}"))] });
+        return thing.Tickles(scene.Sound(kind));
     }
 
     static Fir AddFir(SceneBuilder scene, Artwork all, GameKit kit, GameObject baubles, GameObject biscuits, GameObject woollens)

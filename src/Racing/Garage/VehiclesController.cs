@@ -58,6 +58,13 @@ public sealed partial class VehiclesController : Component
     public void SelectVehicle(int index) =>
         SetCurrentVehicle(index, spawnEffect: true, clearDecorations: index != GeneralSettings.playerVehicleIndex);
 
+    /// <summary>It wobbles under a tap, to the eldest chick's delight.</summary>
+    public void Admire()
+    {
+        currentVehicle!.Need<VehicleDragMovementBehaviour>().Poke();
+        mannequin.ReactToVehicle();
+    }
+
     protected override void Start()
     {
         UnlockController unlocks = Need<UnlockController>();
@@ -91,6 +98,7 @@ public sealed partial class VehiclesController : Component
         (currentVehicle.Rotation, currentVehicle.LocalScale) = (vehicleSpawnPoint.Rotation, middle.LocalScale);
         currentVehicle.Need<VehicleGarageSettings>().EnableGarageSettings();
         currentVehicle.IsActive = true;
+        currentVehicle.OnTap(this, g => g.Admire());
         foreach (DecorationAttachPoint point in currentVehicle.GetAllInChildren<DecorationAttachPoint>())
             point.GameObject.Add(new GarageDecorationDropPoint
             {

@@ -5,7 +5,7 @@ public enum movementState { gas, idle, brake }
 /// <summary>Drives by a finger on the vehicle itself: to the right is gas, to the left brakes, and a tap or a push upwards jumps.</summary>
 public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPointerUp, IDrag, IEndDrag
 {
-    const float MostGas = 200, MostBrakes = 100, Poke = 4;
+    const float MostGas = 200, MostBrakes = 100, Push = 4;
 
     /// <summary>In screen points. As much as any tap of small fingers may slide.</summary>
     public float dragTolerance = Gestures.Wobble;
@@ -21,16 +21,18 @@ public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPo
         myState = movementState.idle;
     }
 
+    /// <summary>It is soft, and whoever sits in it notices.</summary>
+    public void Poke()
+    {
+        foreach (Wobble soft in GameObject.GetAllInChildren<Wobble>()) soft.Push(new Vector2(0, Push));
+        GameObject.GetInChildren<PassengerReactionsBehaviour>()?.PassengerTap();
+    }
+
     protected override void Awake() => TouchArea.Ensure(GameObject);
 
     protected override void Start() => InitializeController();
 
-    /// <summary>It is soft, and whoever sits in it notices.</summary>
-    void IPointerDown.OnPointerDown(Gesture gesture)
-    {
-        foreach (Wobble soft in GameObject.GetAllInChildren<Wobble>()) soft.Push(new Vector2(0, Poke));
-        GameObject.GetInChildren<PassengerReactionsBehaviour>()?.PassengerTap();
-    }
+    void IPointerDown.OnPointerDown(Gesture gesture) => Poke();
 
     void IDrag.OnDrag(Gesture gesture)
     {

@@ -25,6 +25,10 @@ public static class PropBindings
     static GameObject OpensBy(this GameObject piece, SceneOpener opener) =>
         piece.OnTap(opener, o => o.OnClick()).OnPress(opener, o => o.ButtonDown()).OnRelease(opener, o => o.ButtonUp());
 
+    /// <summary>Lets it wriggle and sound at a tap, when it has nothing else to do then.</summary>
+    public static GameObject Tickles(this GameObject piece, Clip giggle, float wriggle = 25) =>
+        piece.AddOnTap(new Ticklish { giggle = giggle, wriggle = wriggle }, t => t.Giggle()).GameObject;
+
     /// <summary>Lets it shrink a little while a finger is on it.</summary>
     public static GameObject ShrinkOnPress(this GameObject piece, float to = 0.9f)
     {

@@ -1,0 +1,22 @@
+namespace Pao.Shell;
+
+/// <summary>Has nothing else to do at a tap, but wriggles and giggles: <c>room.Piece("moon").Tickles(scene.Sound("yawn"))</c></summary>
+public sealed class Ticklish : Component
+{
+    const float Seconds = 0.6f;
+
+    public required Clip giggle;
+
+    /// <summary>How far it turns, in degrees.</summary>
+    public float wriggle = 25;
+
+    /// <summary>How much larger it gets, for what turns already.</summary>
+    public float swelling;
+
+    public void Giggle()
+    {
+        Sound.Play(giggle);
+        if (wriggle != 0) this.PunchRotation(wriggle, Seconds);
+        if (swelling != 0) this.PunchScale(swelling, Seconds);
+    }
+}
