@@ -104,6 +104,25 @@ public sealed class SlidingPuzzleTests : IDisposable
         Assert.Equal(7, World.Scenes.Find<SlidingPuzzleGameFlow>()!.Puzzle.timesToShuffle);
     }
 
+    /// <summary>A small child taps whatever smiles, as fast as it can.</summary>
+    [Fact]
+    public void The_little_picture_leads_to_the_menu_only_if_a_second_tap_means_it()
+    {
+        GameObject picture = World.Scenes.Find("mess")!;
+        for (int tap = 0; tap < 8; tap++)
+        {
+            stage.Tap(picture);
+            stage.Wait(0.2f);
+        }
+        stage.Wait(3);
+        stage.Tap(picture);
+        stage.Wait(1);
+        Assert.Equal("SlidingPuzzle", World.Scenes.Active.Name);
+        stage.Tap(picture);
+        stage.Wait(1);
+        Assert.Equal("SlidingPuzzleMenu", World.Scenes.Active.Name);
+    }
+
     /// <summary>Which never takes a move straight back.</summary>
     void WaitForShuffle()
     {

@@ -3,6 +3,8 @@ using Pao.Games.Climbing;
 using Pao.Games.Counting;
 using Pao.Games.FruitCatch;
 using Pao.Games.JuiceBar;
+using Pao.Games.Memory;
+using Pao.Play;
 
 namespace Pao.Tests;
 
@@ -36,6 +38,55 @@ public sealed class SmallAnswersTests
         using Stage stage = Stage.Open<JuiceBarGameScene>();
         stage.Wait(6);
         Swings(stage, World.Scenes.FindAll<JuiceBarCustomerSeat>().First(seat => seat.customer.IsActive).orderContainer);
+    }
+
+    [Theory]
+    [InlineData("Band", "moon")]
+    [InlineData("LettersPick", "snail")]
+    [InlineData("SlidingPuzzle", "poster")]
+    public void What_hangs_or_sits_there_swings(string scene, string piece)
+    {
+        using var stage = new Stage(AllScenes.Games());
+        World.Scenes.Load(scene);
+        stage.Wait(4);
+        Swings(stage, World.Scenes.Find(piece)!);
+    }
+
+    [Fact]
+    public void An_open_card_swings_while_its_partner_is_looked_for()
+    {
+        using Stage stage = Stage.Open<MemoryGameScene>();
+        stage.Wait(1);
+        CardScript card = World.Scenes.FindAll<CardScript>()[0];
+        stage.Tap(card.GameObject);
+        stage.Wait(2);
+        float tilt = card.GameObject.LocalAngle;
+        stage.Tap(card.GameObject);
+        stage.Frame(3);
+        Assert.True(card.revealed && MathF.Abs(card.GameObject.LocalAngle - tilt) > 1);
+    }
+
+    [Fact]
+    public void The_barrel_fires_too()
+    {
+        using Stage stage = Stage.Open<MathShootingScene>();
+        stage.Wait(4);
+        var cannon = World.Scenes.Find<MathShootingCannon>()!;
+        Assert.True(cannon.canLaunch);
+        stage.Tap(cannon.GameObject);
+        Assert.False(cannon.canLaunch);
+    }
+
+    [Fact]
+    public void A_guest_who_waits_says_the_wish_again_when_it_is_tapped()
+    {
+        using Stage stage = Stage.Open<MathOrderScene>();
+        stage.Wait(20);
+        var table = World.Scenes.Find<MathOrderController>()!;
+        AudioSource voice = table.Need<AudioSource>();
+        Assert.False(voice.IsPlaying);
+        stage.Tap(table.chars[0].orderAmountNumbersParent.Parent!);
+        Assert.True(voice.IsPlaying);
     }
 
     static void Swings(Stage stage, GameObject thing)

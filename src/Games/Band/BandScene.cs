@@ -36,8 +36,10 @@ public sealed class BandScene : GameScene
             moon = yard.Piece("moon"),
             moonAsleep = yard.Piece("moon-asleep"),
             moonAwake = yard.Piece("moon-awake"),
+            snore = scene.Sound("snore"),
+            hooray = scene.Sound("hooray"),
         });
-        evening.moon.OnTap(evening.moon, m => m.PunchRotation(12, 0.9f));
+        evening.moon.OnTap(evening, e => e.TapMoon());
         for (int i = 1; i <= 5; i++)
         {
             var neighbour = yard.Piece($"window-{i}").AddOnTap(new Neighbour

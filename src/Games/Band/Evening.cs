@@ -10,7 +10,7 @@ public sealed class Evening : Component
     public required BandGameManager band;
     public List<Neighbour> neighbours = [];
     public required GameObject moon, moonAsleep, moonAwake;
-    public required Clip invitation;
+    public required Clip invitation, snore, hooray;
 
     float heard;
 
@@ -25,6 +25,12 @@ public sealed class Evening : Component
         heard = 0;
         IsOver = false;
         band.musicians[0].character.Say(invitation);
+    }
+
+    public void TapMoon()
+    {
+        moon.PunchRotation(12, 0.9f);
+        Sound.Play(moonAwake.IsActive ? hooray : snore);
     }
 
     protected override void Start() => kit.hand.Shows(FindMove);

@@ -38,7 +38,11 @@ public sealed class MathShootingCannon : Component
 
     public void Launch()
     {
-        if (!canLaunch || currentProjectile is not { } shot) return;
+        if (!canLaunch || currentProjectile is not { } shot)
+        {
+            this.PunchScale(0.08f, 0.4f);
+            return;
+        }
         canLaunch = false;
         Rigidbody2D body = shot.Need<Rigidbody2D>();
         body.Kind = BodyKind.Dynamic;

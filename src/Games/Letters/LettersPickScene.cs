@@ -25,8 +25,7 @@ public sealed class LettersPickScene : GameScene
             sound = scene.Add("page").AddSound(scene.Sound("page")),
         });
         kit.OnSeen.Add(arrival, i => i.Arrive());
-        GameObject snail = tray.Piece("snail");
-        snail.OnTap(snail, s => s.PunchRotation(30, 0.9f));
+        tray.Piece("snail").Tickles(scene.Sound("here"));
         var music = scene.Add(new MusicToggle { musicOff = tray.Piece("music-off") });
         tray.Piece("music").ShrinkOnPress().OnTap(music, m => m.ToggleMusic());
         gate.OnPassed.Add(table, t => t.ResetAllShapes());

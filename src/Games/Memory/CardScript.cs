@@ -27,7 +27,7 @@ public sealed class CardScript : Component
         if (tweening) return;
         if (gridManager.card2 != null || revealed)
         {
-            this.PunchRotation(6, 0.5f);
+            this.PunchRotation(12, 0.6f);
             flipCardSound.Play();
             return;
         }

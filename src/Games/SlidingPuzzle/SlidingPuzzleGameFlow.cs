@@ -19,8 +19,8 @@ public sealed class SlidingPuzzleGameFlow : Component
     /// <summary>Shows how the picture should look.</summary>
     public required SpriteRenderer print;
 
-    /// <summary>In seconds: as on the way home, one tap only asks.</summary>
-    const float TimeToConfirm = 2, NoSoonerThan = 0.33f;
+    /// <summary>Seconds between two taps that mean it.</summary>
+    const float Hurry = 0.5f, TimeToConfirm = 2;
 
     double askedAt = double.NegativeInfinity;
     GameObject puzzle = null!;
@@ -92,16 +92,20 @@ public sealed class SlidingPuzzleGameFlow : Component
 
     public void SkipIntro() => CharacterAnimator.Set("skipIntro", true);
 
-    /// <summary>All that was put together is lost with it, and it looks like a picture to tap.</summary>
+    /// <summary>
+    /// All that was put together is lost with it. So one tap only asks, as on the way home, and so do many quick ones: it looks like a toy.
+    /// </summary>
     public void AskToLeave(GameObject picture)
     {
         double since = Time.Now - askedAt;
-        if (since is > NoSoonerThan and < TimeToConfirm) Puzzle.BackToMenu();
-        else if (since >= TimeToConfirm)
+        askedAt = Time.Now;
+        if (since is > Hurry and < TimeToConfirm)
         {
-            askedAt = Time.Now;
-            picture.PunchRotation(14, TimeToConfirm);
+            Puzzle.BackToMenu();
+            return;
         }
+        picture.PunchRotation(14, TimeToConfirm);
+        Puzzle.PlaySound(Puzzle.wedgedSound);
     }
 
     public void AskToReset() => resetButton.PunchScale(new Vector3(1.5f, 1.5f, 0));

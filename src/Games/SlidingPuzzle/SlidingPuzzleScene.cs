@@ -56,8 +56,7 @@ public sealed class SlidingPuzzleScene : GameScene
         flow.resetButton.OnTap(flow, f => f.ResetPuzzle());
         GameObject mess = gallery.Piece("mess");
         mess.ShrinkOnPress().OnTap(flow, (f, picture) => f.AskToLeave(picture), mess);
-        GameObject print = gallery.Piece("print");
-        print.OnTap(print, p => p.PunchRotation(6, 0.8f));
+        gallery.Piece("poster").Tickles(scene.Sound("squeak"), 8);
         host.GameObject.OnTap(flow, f => f.SkipIntro());
         (kit.buttonsAt, kit.hand.patience) = (ButtonsAt, TimeToThink);
         kit.OnSeen.Add(flow, f => f.Sneeze());
