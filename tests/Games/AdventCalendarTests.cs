@@ -47,6 +47,25 @@ public sealed class AdventCalendarTests : IDisposable
     }
 
     [Fact]
+    public void Left_open_overnight_it_shows_the_new_day_and_still_leads_home()
+    {
+        TravelTo("2026-12-23");
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        app.OpenGame(typeof(DefaultLoadingScreen), "Calendar");
+        app.Settle();
+        app.Stage.Tap(Board.gifts[0].GameObject);
+        app.Stage.Wait(TimeToOpen);
+        TravelTo("2026-12-24");
+        app.Stage.Wait(601);
+        app.Settle();
+        Assert.Equal((24, GiftState.unlocked), (Board.Today!.number, Board.Today.giftState));
+        Assert.Equal(GiftState.opened, Board.gifts[0].giftState);
+        app.PressEscape();
+        app.Settle();
+        Assert.Equal("Boot Hub", AppStage.Loaded);
+    }
+
+    [Fact]
     public void Doors_that_were_shut_again_open_as_for_the_first_time()
     {
         using Stage stage = OpenOn("2026-12-13");

@@ -1,3 +1,5 @@
+using Pao.Shell.Menu;
+
 namespace Pao.Games.AdventCalendar;
 
 /// <summary>
@@ -32,7 +34,7 @@ public sealed class CalendarScene : GameScene
         foreach ((int i, Present present) in Present.All.Index())
             board.gifts.Add(AddDoor(scene, house, board, burst, i + 1, present, bear));
 
-        scene.Add(new Pao.Shell.Menu.NewDay { place = scene.Add<Pao.Shell.Menu.ReturnTicket>() });
+        scene.Add<NewDay>();
         kit.isToy = true;
         kit.hand.Shows(board.NextMove);
         kit.OnSeen.Add(board, b => b.Greet());

@@ -4,15 +4,16 @@ using Mox.Kaprio.Seasons;
 namespace Pao.Shell.Menu;
 
 /// <summary>
-/// Opens the hub afresh once it has been left open until another day, so that whoever comes back finds its name, calendar and season.
+/// Opens a scene that goes by the date afresh once it has been left open until another day: whoever comes back finds the hub's season and
+/// name of the day, and the advent calendar's door.
 /// </summary>
 public sealed class NewDay : Component
 {
     /// <summary>Seconds without a touch: nobody plays, and no story is being told any more.</summary>
     const float Quiet = 600;
 
-    /// <summary>For the room that is in view.</summary>
-    public required ReturnTicket place;
+    /// <summary>In the hub: for the room that is in view.</summary>
+    public ReturnTicket? place;
 
     readonly DateTime today = Calendar.Now.Date;
     double lastTouch = Time.UnscaledNow;
@@ -31,7 +32,7 @@ public sealed class NewDay : Component
     /// <summary>Other rooms make the hub begin anew by themselves.</summary>
     void Begin()
     {
-        place.Stamp();
+        place?.Stamp();
         if (TimedEventsManager.Instance != null) TimedEventsManager.Instance.UpdateDateAndTime(notify: true);
         if (AppFlowManager.Instance is { IsLoading: false } flow) flow.ReloadState();
     }
