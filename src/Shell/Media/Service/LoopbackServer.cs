@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Http.Headers;
 using System.Net.Sockets;
 using System.Text;
 
@@ -8,7 +9,8 @@ namespace Pao.Shell.Media;
 sealed record Reply(string ContentType, Func<Stream> Open);
 
 /// <summary>
-/// A web server that only this machine can reach, on any free port. It knows no more than players ask for: GET, and parts of files.
+/// A web server that only this machine can reach, on any free port. It knows no more than players ask for: whole files, parts of them, and
+/// how long they are.
 /// </summary>
 sealed class LoopbackServer : IDisposable
 {
@@ -80,7 +82,7 @@ sealed class LoopbackServer : IDisposable
     async Task Send(NetworkStream line, string[] request)
     {
         string[] first = request[0].Split(' ');
-        if (first is not ["GET", ['/', ..], _]
+        if (first is not ["GET" or "HEAD", ['/', ..], _]
             || !Uri.TryCreate($"http://{Header(request, "Host")}{first[1]}", UriKind.Absolute, out Uri? address))
         {
             await Tell(line, "400 Bad Request", "Content-Length: 0");
@@ -93,7 +95,7 @@ sealed class LoopbackServer : IDisposable
         }
         await using Stream content = reply.Open();
         (long start, long end) = Range(Header(request, "Range"), content.Length);
-        if (start >= end)
+        if (start >= end && content.Length > 0)
         {
             // Players ask for what follows the last byte. With the whole instead, VLC loses the film's first picture.
             await Tell(line, "416 Range Not Satisfiable", $"Content-Range: bytes */{content.Length}", "Content-Length: 0");
@@ -103,6 +105,7 @@ sealed class LoopbackServer : IDisposable
         string[] part = isWhole ? [] : [$"Content-Range: bytes {start}-{end - 1}/{content.Length}"];
         await Tell(line, isWhole ? "200 OK" : "206 Partial Content",
             [$"Content-Type: {reply.ContentType}", $"Content-Length: {end - start}", "Accept-Ranges: bytes", .. part]);
+        if (first[0] == "HEAD") return;
 
         content.Position = start;
         var bytes = new byte[64 * 1024];
@@ -117,12 +120,15 @@ sealed class LoopbackServer : IDisposable
     static string Header(string[] request, string name) =>
         request.FirstOrDefault(line => line.StartsWith(name + ":", StringComparison.OrdinalIgnoreCase))?[(name.Length + 1)..].Trim() ?? "";
 
-    /// <summary>From "bytes=100-" or "bytes=100-199"; whatever else is asked for gets the whole.</summary>
+    /// <summary>From "bytes=100-", "bytes=100-199" or, for the last ones, "bytes=-100"; whatever else is asked for gets the whole.</summary>
     static (long Start, long End) Range(string wanted, long length)
     {
-        string[] ends = wanted.Replace("bytes=", "").Split('-');
-        if (ends.Length != 2 || !long.TryParse(ends[0], out long start) || start < 0) return (0, length);
-        return long.TryParse(ends[1], out long last) && last >= start ? (start, Math.Min(last + 1, length)) : (start, length);
+        if (!RangeHeaderValue.TryParse(wanted, out RangeHeaderValue? range) || range is not { Unit: "bytes", Ranges.Count: 1 })
+            return (0, length);
+        RangeItemHeaderValue part = range.Ranges.First();
+        return part.From is { } start
+            ? (start, Math.Min(part.To ?? length, length - 1) + 1)
+            : (Math.Max(length - part.To!.Value, 0), length);
     }
 
     static async Task Tell(NetworkStream line, string status, params string[] headers) =>
