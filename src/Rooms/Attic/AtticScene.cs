@@ -14,7 +14,8 @@ public sealed class AtticScene : HubRoom
         room.GameObject.Add<Invitation>();
         room.Piece("layer-view").Add(new Ambience { day = "pigeons", night = "creaks" });
         room.Alive("cloud", Things.Drift);
-        foreach (string eyes in (string[])["machine-eyes", "horse-eye", "jelly-eyes", "night-eyes", "night-eyes-2"]) room.Piece(eyes).Add<Blinking>();
+        foreach (string eyes in (string[])["machine-eyes", "horse-eye", "jelly-eyes", "night-eyes", "night-eyes-2"])
+            room.Piece(eyes).Add<Blinking>();
 
         AddPhotos(scene, room);
         AddToys(scene, room);
