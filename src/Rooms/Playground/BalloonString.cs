@@ -1,6 +1,6 @@
 namespace Pao.Rooms.Playground;
 
-/// <summary>Where a balloon is gone, a new one grows after a while.</summary>
+/// <summary>Its end, in the box. Where a balloon is gone, a new one grows out of there after a while.</summary>
 public sealed class BalloonString : Component
 {
     const float Pause = 5, Growing = 1.4f;
@@ -20,7 +20,7 @@ public sealed class BalloonString : Component
         if (present != null || (wait += Time.Delta) < Pause) return;
         present = Grow();
         present.Need<AudioSource>().PlayOneShot(blowing);
-        present.ScaleFrom(0.1f, Growing, Ease.OutBack);
+        this.ScaleFrom(0.1f, Growing, Ease.OutBack);
     }
 
     GameObject Grow()

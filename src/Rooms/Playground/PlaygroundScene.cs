@@ -145,7 +145,8 @@ public sealed class PlaygroundScene : HubRoom
         var item = balloon.Add(new BalloonItem { poppedBalloon = room.Piece($"balloon-scrap-{number}").Need<SpriteRenderer>().Sprite });
         button.onTouchStart.Add(item, b => b.PopBalloon());
         balloon.IsActive = false;
-        scene.Add($"string {number}", room.Piece("balloons"))
-            .Add(new BalloonString { balloon = balloon, blowing = room.Sound("balloon-grows") });
+        GameObject end = scene.Add($"string {number}", room.Piece("balloons"));
+        end.Position = room.Piece("box-mouth").Position;
+        end.Add(new BalloonString { balloon = balloon, blowing = room.Sound("balloon-grows") });
     }
 }
