@@ -8,7 +8,8 @@ public sealed class BandScene : GameScene
     /// <summary>The instruments stay in reach at the end.</summary>
     const float BesideTheStage = 7.3f;
 
-    static readonly string[] cast = ["eldur", "silke", "rassel"];
+    /// <summary>Who plays, and how much more their far arm bends.</summary>
+    static readonly (string name, float bend)[] cast = [("eldur", 0), ("silke", 0), ("rassel", 18)];
 
     protected override string Drawing => "band.svg";
 
@@ -64,10 +65,10 @@ public sealed class BandScene : GameScene
 
     static MusicianManager AddMusician(SceneBuilder scene, Artwork yard, BandGameManager band, int index)
     {
-        Character character = scene.Character(cast[index], yard.Piece($"place-{index + 1}"));
+        Character character = scene.Character(cast[index].name, yard.Piece($"place-{index + 1}"));
         character.GameObject.LocalScale = new Vector3(Size, Size, 1);
         character.GameObject.Add(new TouchArea { Area = new RectF(-1.7f, 0, 3.4f, 4.2f) });
-        Playing.Teach(character.Need<Animator>());
+        Playing.Teach(character.Need<Animator>(), cast[index].bend);
 
         GameObject hands = scene.Add("hands", character.Piece("body"));
         hands.Position = (character.Piece("arm-near").Position + character.Piece("arm-far").Position) / 2 - new Vector3(0, 0.45f, 0);
