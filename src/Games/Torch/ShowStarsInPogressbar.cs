@@ -8,7 +8,9 @@ public sealed class ShowStarsInPogressbar : Component
     /// <summary>The bed flies while it is set.</summary>
     public const string Singing = "showTiplot";
 
-    const float InTheAir = 0.45f, OnTheFloor = -5;
+    public const float OnTheFloor = -5;
+
+    const float InTheAir = 0.45f;
 
     public static ShowStarsInPogressbar? _instance;
 

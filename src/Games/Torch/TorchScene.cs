@@ -37,6 +37,7 @@ public sealed class TorchScene : GameScene
                     i));
         for (int i = 1; i <= BedActs.Spiders; i++) things.Piece($"spider-{i}").IsActive = false;
         AddStars(scene, things);
+        attic.Piece("bed-shadow").Add(new BedShadow { bed = things.Piece("bed") });
         FlashlightController torch = AddTorch(scene, things);
 
         var watch = dovre.GameObject.Add(new NightWatch { whisper = scene.Sound("torch-find") });
