@@ -38,6 +38,39 @@ public sealed class DiscoTests : IDisposable
     }
 
     [Fact]
+    public void The_buttons_of_a_new_dance_have_forgotten_the_last_one()
+    {
+        stage.Wait(1);
+        TapWrong();
+        stage.Wait(3);
+        stage.Tap(Pads.btnAgain);
+        while (Pads.btnDanceBtn.LocalPosition.X < -15) stage.Frame();
+        const int asleep = 3;
+        Assert.All(Pads.buttons, button => Assert.Equal([asleep], Enumerable.Range(0, 4).Where(i => button.Children[i].IsActive)));
+    }
+
+    /// <summary>By the time that a child has seen it, another button is lit.</summary>
+    [Fact]
+    public void Whoever_copies_the_hand_begins_to_dance_and_does_not_fall()
+    {
+        GameKit kit = World.Scenes.Find<GameKit>()!;
+        Vector3? shown = null;
+        for (int i = 0; i < 40 * 60; i++)
+        {
+            stage.Frame();
+            if (kit.hand.ring.IsActive) shown = kit.view.WorldToScreen(kit.hand.ring.Position);
+            else if (shown is { } place)
+            {
+                stage.Tap(place.X, place.Y);
+                shown = null;
+                stage.Wait(1);
+                Assert.True(Dancer.audioSourceMusic.IsPlaying);
+            }
+        }
+        Assert.True(Pads.clickCount > 0);
+    }
+
+    [Fact]
     public void No_button_wakes_up_after_a_fall_right_after_the_first_hit()
     {
         stage.Wait(1);

@@ -113,6 +113,8 @@ public sealed partial class DiscoScene : GameScene
         foreach (string eye in (string[])["eye-left", "eye-right"]) Sheet.Put(hall.Piece(eye), eyes, 2, 2);
         foreach (GameObject hand in (GameObject[])[left, right]) Sheet.Put(hand, hands, 4, 2);
         Sheet.Put(hall.Piece("mouth"), mouths, 3, 2);
+        AddArm(left, -1);
+        AddArm(right, 1);
         StageMoves.TeachJockey(booth.GetOrAdd<Animator>());
         booth.Add(new InTheBeat { music = music });
         booth.Add(new EyeAnimator
@@ -145,6 +147,14 @@ public sealed partial class DiscoScene : GameScene
         });
         booth.OnTap(jockey, j => j.Scratch());
         return jockey;
+
+        void AddArm(GameObject hand, int side)
+        {
+            GameObject arm = scene.Add("arm", booth);
+            arm.SiblingIndex = hand.SiblingIndex;
+            arm.Add(new LineRenderer { Width = 0.15f, Color = new Color(0x8B, 0x56, 0x40), HasRoundEnds = true });
+            arm.Add(new TwigArm { body = hall.Piece("dj"), hand = hand, side = side });
+        }
     }
 
     static DiscoBtnColorController AddPads(SceneBuilder scene, Artwork hall, Label score)
