@@ -47,6 +47,13 @@ public sealed class SlidingPuzzleTests : IDisposable
     }
 
     [Fact]
+    public void No_frame_shows_the_wall_behind_a_new_picture()
+    {
+        flow.ResetPuzzle();
+        Assert.Equal(Puzzle.gridSize * Puzzle.gridSize, Puzzle.grid.Count(tile => tile.GameObject.IsActiveInHierarchy));
+    }
+
+    [Fact]
     public void Only_tiles_beside_the_gap_move_and_one_at_a_time()
     {
         WaitForShuffle();
