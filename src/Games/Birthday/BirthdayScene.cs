@@ -71,7 +71,7 @@ public sealed class BirthdayScene : GameScene
             popAudio = scene.Sound("pop"),
             deflateAudio = scene.Sound("deflate"),
             bounceAudio = scene.Sound("bounce"),
-        }, b => b.Tap()).Learn(room.Piece($"skin-{number}"), room.Piece("rag").Need<SpriteRenderer>().Sprite);
+        }, b => b.Tap()).Learn(room.Piece($"skin-{number}"), room.Piece($"rag-{number}").Need<SpriteRenderer>().Sprite);
 
     /// <summary>The curtain hangs before the camera, wherever that looks.</summary>
     Animator HangCurtain(Artwork room)

@@ -45,7 +45,7 @@ static class Acts
     /// <summary>The hat is taken off, and stays off.</summary>
     public static readonly Animation HatOff = new Animation("hat-off")
         .Show("hat-ball", (0, true))
-        .Move("hat", (0, 0, 0), (0.35f, -1.85f, -0.8f, Ease.OutBack)).Rotate("hat", (0, 0), (0.35f, 38, Ease.OutBack))
+        .Move("hat", (0, 0, 0), (0.35f, -1.55f, -0.85f, Ease.OutBack)).Rotate("hat", (0, 0), (0.35f, 44, Ease.OutBack))
         .Hop("hat-ball", 0.2f, 0.7f, 0.45f).Hop("hat-ball", 0.7f, 1, 0.25f);
 
     static Animation Strike(this Animation animation, string stick, float time, float degrees) =>
