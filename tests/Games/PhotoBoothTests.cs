@@ -273,6 +273,25 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void Fingers_that_hold_a_sticker_keep_it_as_it_is_whatever_one_elsewhere_does()
+    {
+        Enter();
+        Decorate();
+        Pull(1, shoulder);
+        GameObject sticker = Stickers.Single();
+        (Vector3 size, float angle) = (sticker.LocalScale, sticker.LocalAngle);
+        ScriptedFinger elsewhere = stage.Finger(2);
+        stage.Press(shoulder.X, shoulder.Y);
+        stage.Finger(1).Press(shoulder + new Vector2(60, 0));
+        stage.Wait(1.5f);
+        elsewhere.Press(new(1300, 400));
+        elsewhere.MoveTo(new(1200, 700), 0.3f);
+        stage.Finger(1).Release();
+        elsewhere.MoveTo(new(1300, 300), 0.3f);
+        Assert.Equal((size, angle), (sticker.LocalScale, sticker.LocalAngle));
+    }
+
+    [Fact]
     public void A_hand_that_comes_with_the_finger_holds_no_sticker_for_long()
     {
         Enter();

@@ -15,7 +15,7 @@ sealed class FingerPair
     public void Update(List<Finger> fingers)
     {
         Finger? last = fingers.LastOrDefault();
-        bool isNew = second is null ? last != newest : !GoesOn(fingers) || last != newest && last?.Thing == picked && (first!.IsStill || second.IsStill);
+        bool isNew = second is null ? last != newest : !GoesOn(fingers) || last != newest && TakesPart(last!);
         newest = last;
         if (isNew) Join(fingers);
         if (first is null || second is null) return;
@@ -58,6 +58,9 @@ sealed class FingerPair
         });
     }
 
+    /// <summary>The newest one comes onto what the others hold, of whom one lies still.</summary>
+    bool TakesPart(Finger last) => last.Thing == picked && (first!.IsStill || second!.IsStill);
+
     /// <summary>Until one of them leaves, or turns out to be a hand that rests beside what the other one holds.</summary>
     bool GoesOn(List<Finger> fingers) =>
         fingers.Contains(first!) && fingers.Contains(second!) && !(first!.Rests && second!.Holds) && !(second!.Rests && first.Holds);
@@ -78,11 +81,11 @@ sealed class FingerPair
     }
 
     /// <summary>
-    /// Two fingers on one thing, or around it. Each on its own thing are two children, and what one carries along is turned only by a
-    /// finger that comes onto it.
+    /// Two fingers on one thing, or around it before either has gone anywhere. Each on its own thing are two children, and what one carries
+    /// along is turned only by a finger that comes onto it.
     /// </summary>
     static bool Fit(Finger one, Finger other) => !one.Rests && !other.Rests
-        && (one.Thing == other.Thing || one.Thing is null && !other.HasLeft || other.Thing is null && !one.HasLeft);
+        && (one.Thing == other.Thing || (one.Thing is null || other.Thing is null) && !one.HasLeft && !other.HasLeft);
 
     static void Raise(in Gesture gesture)
     {
