@@ -68,6 +68,19 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_on_a_musician_keeps_nobody_from_taking_the_instrument_away()
+    {
+        ScriptedFinger hand = stage.Finger(1);
+        hand.Press(MusicianAt(1));
+        hand.MoveTo(MusicianAt(1) + new Vector2(0, 80), 0.2f);
+        Give("violin", 1);
+        Assert.Equal(1, Band.Playing);
+        stage.Drag(MusicianAt(1), MusicianAt(3));
+        Assert.Equal("violin-3", SourceOf(3).Clip?.Name);
+        Assert.Equal(MusicianManager.Nothing, Band.musicians[0].myInstrumentId);
+    }
+
+    [Fact]
     public void Of_two_fingers_on_an_instrument_the_newest_gives_it_away()
     {
         GameObject violin = World.Scenes.FindAll<InstrumentManager>().MaxBy(instrument => instrument.Position.X)!.GameObject;

@@ -19,7 +19,8 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
 
     public required List<Sprite> instruments;
 
-    int? taker;
+    /// <summary>The fingers that slide on them and haven't gone away yet.</summary>
+    readonly HashSet<int> takers = [];
 
     public Animator Animator => character.Animator;
 
@@ -51,13 +52,11 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
         if (!gesture.HasLeft) band.MusicianTouch(this);
     }
 
-    public void OnBeginDrag(Gesture gesture) => taker = gesture.Finger;
+    public void OnBeginDrag(Gesture gesture) => takers.Add(gesture.Finger);
 
     /// <summary>A tap may slide a little: only a finger that really goes away takes along what there was.</summary>
     public void OnDrag(Gesture gesture)
     {
-        if (taker != gesture.Finger || !gesture.HasLeft) return;
-        taker = null;
-        band.MusicianDrag(this, gesture);
+        if (gesture.HasLeft && takers.Remove(gesture.Finger)) band.MusicianDrag(this, gesture);
     }
 }
