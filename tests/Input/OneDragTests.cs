@@ -2,7 +2,7 @@ namespace Pao.Tests;
 
 public sealed class OneDragTests
 {
-    static readonly Vector2 left = new(450, 500), right = new(650, 500), near = new(700, 500), far = new(1500, 500);
+    static readonly Vector2 left = new(450, 500), right = new(650, 500), near = new(610, 500), far = new(1500, 500);
 
     [Fact]
     public void However_many_fingers_come_and_go_a_thing_hears_one_drag_and_never_jumps()
@@ -33,7 +33,7 @@ public sealed class OneDragTests
         using Stage stage = Open(out Toy toy);
         stage.Press(450, 500);
         stage.Wait(1.5f);
-        Drag(stage, 1, right, near);
+        Drag(stage, 1, new(550, 500), near);
         stage.MoveTo(480, 500);
         Assert.InRange(Vector2.Distance(toy.Place, near), 0, 5);
         stage.Finger(1).Release();
@@ -72,6 +72,107 @@ public sealed class OneDragTests
         Assert.InRange(Vector2.Distance(toy.Place, stage.Finger(1).Position), 0, 5);
         stage.Finger(1).Release();
         Assert.Equal("end", toy.Take());
+    }
+
+    /// <summary>What the other finger does while the toy is carried away, and whether it then lies there for long.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0, true)]
+    [InlineData(-150, false)]
+    [InlineData(-150, true)]
+    public void What_is_carried_away_from_a_finger_doesnt_come_back_to_it(float way, bool rests)
+    {
+        using Stage stage = Open(out Toy toy);
+        ScriptedFinger other = stage.Finger(1);
+        stage.Press(650, 500);
+        other.Press(new(500, 500));
+        stage.MoveTo(far.X, far.Y, 0.5f);
+        other.MoveTo(new(500 + way, 500), 0.3f);
+        if (rests) stage.Wait(6);
+        Assert.InRange(Vector2.Distance(toy.Place, far), 0, 5);
+
+        // Past it, and on.
+        stage.MoveTo(700, 500, 0.3f);
+        other.MoveTo(other.Position + new Vector2(70, 0), 0.2f);
+        Assert.InRange(Vector2.Distance(toy.Place, new(700, 500)), 0, 5);
+        stage.MoveTo(far.X, far.Y, 0.3f);
+        stage.Release();
+        Assert.Equal("begin, end", toy.Take());
+        other.MoveTo(other.Position + new Vector2(0, 70), 0.1f);
+        other.Release();
+        stage.Wait(0.5f);
+        Assert.Equal("", toy.Take());
+        Assert.InRange(Vector2.Distance(toy.Place, far), 0, 5);
+    }
+
+    [Fact]
+    public void A_finger_taps_nothing_when_what_it_touched_was_carried_away()
+    {
+        using Stage stage = Open(out Toy toy);
+        int taps = 0;
+        Gestures.Tap += _ => taps++;
+        toy.GameObject.Add<TouchEvents>().OnTap.AddListener(() => taps++);
+        stage.Press(650, 500);
+        stage.Finger(1).Press(new(500, 500));
+        stage.MoveTo(far.X, far.Y, 0.5f);
+        stage.Finger(1).Release();
+        Assert.Equal(0, taps);
+    }
+
+    [Fact]
+    public void What_has_rolled_away_from_under_a_finger_isnt_fetched_back()
+    {
+        using Stage stage = Open(out Toy toy);
+        stage.Press(550, 500);
+        stage.Wait(1.2f);
+        toy.Position += new Vector3(8, 0, 0);
+        stage.MoveTo(700, 500, 0.3f);
+        Assert.Equal("", toy.Take());
+    }
+
+    [Theory]
+    [InlineData(0, 1, 2)]
+    [InlineData(0, 2, 1)]
+    [InlineData(1, 0, 2)]
+    [InlineData(1, 2, 0)]
+    [InlineData(2, 0, 1)]
+    [InlineData(2, 1, 0)]
+    public void A_whole_hand_carries_one_thing_until_its_last_finger_leaves(params int[] order)
+    {
+        using Stage stage = Open(out Toy toy);
+        Vector2[] places = [left, new(550, 550), right];
+        for (int i = 0; i < 3; i++) stage.Finger(i).Press(places[i]);
+        var way = new Vector2(5, 2);
+        for (int step = 0; step < 100; step++)
+        {
+            for (int i = 0; i < 3; i++) Input.Push(i, TouchPhase.Moved, places[i] += way);
+            stage.Frame();
+        }
+        foreach (int finger in order)
+        {
+            Assert.Equal(finger == order[0] ? "begin" : "", toy.Take());
+            Input.Push(finger, TouchPhase.Ended, places[finger]);
+            stage.Wait(0.5f);
+        }
+        Assert.Equal("end", toy.Take());
+        Assert.InRange(Vector2.Distance(toy.Place, places[order[2]]), 0, 5);
+    }
+
+    [Fact]
+    public void A_hand_that_comes_down_on_a_view_doesnt_hold_what_another_one_has_pushed()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("view", 0, 0, 1920, 1080).Add<Toy>();
+        });
+        Toy view = World.Scenes.Find<Toy>()!;
+        stage.Press(300, 500);
+        stage.MoveTo(500, 500, 0.2f);
+        stage.Finger(1).Press(new(1200, 200));
+        stage.MoveTo(700, 500, 0.2f);
+        stage.Release();
+        Assert.Equal("begin, end", view.Take());
     }
 
     [Fact]

@@ -240,13 +240,13 @@ public sealed class GardenTests : IDisposable
         one.Press(ScriptedFinger.PlaceOf(butterfly));
         one.MoveTo(new(900, 600), 0.3f);
         other.Press(ScriptedFinger.PlaceOf(butterfly));
-        other.MoveTo(new(1300, 650), 0.3f);
-        other.MoveTo(new(1100, 650), 0.3f);
+        other.MoveTo(new(1130, 600), 0.3f);
+        other.MoveTo(new(1030, 600), 0.3f);
         Assert.Equal(1, sprites.LocalScale.X);
 
         other.Release();
         stage.Frame();
-        Assert.Equal(1100, Place().X, 100f);
+        Assert.Equal(1030, Place().X, 60f);
         stage.Wait(1);
         Vector2 place = Place();
         Assert.InRange(Vector2.Distance(one.Position, place), 0, 100);

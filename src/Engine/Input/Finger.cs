@@ -36,10 +36,13 @@ sealed class Finger
 
     public bool IsStill => World.Current.Input.Leading.IsStill(Number);
 
+    /// <summary>It has lain still since it came.</summary>
+    public bool HasRested => World.Current.Input.Leading.HasRested(Number);
+
     /// <summary>It is on something that waits for it, such as a pedal, or carries something along.</summary>
     public bool Holds => pointer.IsAwaited || HasLeft && pointer.IsCarrying;
 
-    /// <summary>It has been further away from its start than a tap may slide.</summary>
+    /// <summary>It has been further away from its start than a tap may slide, or what it touched was carried away from it.</summary>
     public bool HasLeft { get; private set; }
 
     /// <summary>What is under it now and can be dragged, or else what that lies on.</summary>
@@ -83,14 +86,20 @@ sealed class Finger
     /// <summary>Holds that thing, or presses it, and isn't a hand that just rests there.</summary>
     public bool IsOn(GameObject thing) => pointer.IsOn(thing) && (!OnlyRests || thing.Get<TakenAtOnce>() is not null);
 
-    /// <summary>The thing, or a part of it, lies under it now.</summary>
-    public bool IsOver(GameObject thing) => pointer.IsOver(thing);
-
     public void Take(GameObject thing) => pointer.Take(thing, Gesture);
 
     public void Press(GameObject thing) => pointer.Press(thing, Gesture);
 
     public void Lose(GameObject thing) => pointer.Lose(thing);
+
+    /// <summary>Another one has carried that away. If it was this that it touched, it has nothing more to do with it.</summary>
+    public void LeaveBehind(GameObject thing)
+    {
+        if (!pointer.HasPressed(thing)) return;
+        pointer.Lose(thing);
+        pointer.Drag = null;
+        HasLeft = true;
+    }
 
     public void MoveTo(Vector2 position)
     {

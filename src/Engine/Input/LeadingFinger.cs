@@ -44,7 +44,7 @@ sealed class LeadingFinger
         }
     }
 
-    bool HasRested(int finger) => fingers[finger].HasRested || IsStill(finger);
+    public bool HasRested(int finger) => fingers[finger].HasRested || IsStill(finger);
 
     /// <summary>
     /// Where a finger is, since when, when it came, where it came down or last lay still, and whether it ever went further from there than

@@ -6,8 +6,9 @@ namespace Pao.Engine;
 /// <item>It begins with the first finger that drags the thing and ends when the last one on it has left, or when the thing was switched
 /// off. Then the next press begins a new one.</item>
 /// <item>One finger leads: the newest press as soon as it slides. A hand that rests leaves it to one that moves.</item>
-/// <item>When the leader leaves, another one that is on the thing goes on, also one that only presses it. A hand that has lain still for
-/// a while, and never went further than a tap may slide, isn't on it: it just rests there.</item>
+/// <item>When the leader leaves, another one that drags the thing goes on, and beside the leader also one that only presses it. A hand
+/// that has lain still for a while, and never went further than a tap may slide, isn't on it: it just rests there.</item>
+/// <item>From whom it is carried away it is gone, until the next press.</item>
 /// <item>In between nothing jumps: the drag's position glides under the other finger, and its steps are those of the leader. So what
 /// follows a finger comes to it, and a view that is pushed stays where it is.</item>
 /// </list>
@@ -19,8 +20,8 @@ sealed class OneDrag
     /// <summary>How fast it glides under another finger.</summary>
     const float Glide = 12;
 
-    /// <summary>Screen points from the finger that leads. A thing that was carried further away has left the others.</summary>
-    const float Reach = 250;
+    /// <summary>Screen points between fingers of one hand, which hold a small thing together.</summary>
+    const float Hand = 250;
 
     readonly PointerTargets<IDragHandler> targets;
     readonly Gesture first;
@@ -69,13 +70,14 @@ sealed class OneDrag
         offset *= MathF.Exp(-Time.UnscaledDelta * Glide);
         place = gesture.Position + offset;
         targets.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), AsOne(gesture));
+        if (isShared && !IsOver) LeaveOthersBehind();
     }
 
     /// <summary>Another one goes on, if there is any.</summary>
     public void Leave(Finger finger, in Gesture gesture)
     {
         if (IsOver || finger != leader) return;
-        if (isShared && Fingers.LastOrDefault(other => other.IsOn(Thing) && Reaches(other)) is { } next)
+        if (isShared && Fingers.LastOrDefault(Shares) is { } next)
         {
             next.Drag = this;
             Lead(next);
@@ -86,7 +88,7 @@ sealed class OneDrag
     /// <summary>All that are on it drag something else from now on.</summary>
     public void TurnTo(GameObject other, in Gesture gesture)
     {
-        Finger[] all = isShared ? [leader, .. Fingers.Where(finger => finger != leader && finger.IsOn(Thing))] : [leader];
+        Finger[] all = isShared ? [leader, .. Fingers.Where(finger => finger != leader && Shares(finger))] : [leader];
         End(gesture);
         foreach (Finger finger in all) finger.Press(other);
     }
@@ -104,19 +106,25 @@ sealed class OneDrag
     void End(in Gesture gesture)
     {
         IsOver = true;
-        foreach (Finger finger in Fingers)
-            if (!Reaches(finger)) finger.Lose(Thing);
         targets.Send(EndDrag, AsOne(gesture));
         targets.Clear(); // It may have ended while they hear of its beginning.
     }
 
     static void EndDrag(IDragHandler handler, Gesture gesture) => (handler as IEndDrag)?.OnEndDrag(gesture);
 
-    bool Reaches(Finger finger) => Vector2.Distance(finger.Position, place) < Reach || finger.IsOver(Thing);
+    bool Shares(Finger finger) => finger.IsOn(Thing) && (finger.Drag == this || IsBeside(finger));
+
+    bool IsBeside(Finger finger) => Vector2.Distance(finger.Position, place) < Hand;
+
+    void LeaveOthersBehind()
+    {
+        for (int i = 0; i < Fingers.Count; i++)
+            if (Fingers[i] is var other && other != leader && !IsBeside(other) && !Picking.Hits(Thing, other.Position))
+                other.LeaveBehind(Thing);
+    }
 
     void LeadIfItMay(Finger finger)
     {
-        if (!Reaches(finger)) return;
         if (staysWithFirst && !leader.OnlyRests) return;
         LeadingFinger leading = World.Current.Input.Leading;
         if (leading.IsNewer(finger.Number, leader.Number) || leading.TakesOver(finger.Number, leader.Number)) Lead(finger);

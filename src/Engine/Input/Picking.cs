@@ -36,6 +36,17 @@ public static class Picking
         return all;
     }
 
+    /// <summary>Whether the thing, or a part of it, lies exactly under the point, be it behind others.</summary>
+    public static bool Hits(GameObject thing, Vector2 screen)
+    {
+        foreach (ITouchable touchable in Touchables)
+            if (touchable.GameObject.IsWithin(thing))
+                foreach (Camera camera in Camera.All)
+                    if (IsSeen(touchable, camera) && touchable.IsHit(camera, screen))
+                        return true;
+        return false;
+    }
+
     static ITouchable? Front(Camera camera, Vector2 screen)
     {
         ITouchable? front = null;

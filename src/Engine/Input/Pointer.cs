@@ -32,10 +32,9 @@ sealed class Pointer(Finger finger)
     bool MayTapPart => clicks.Object is { } pressed && pressed != drags.Object && pressed.IsWithin(drags.Object!);
 
     /// <summary>Has pressed what takes drags there, and means it.</summary>
-    public bool IsOn(GameObject thing) => isOn && ReferenceEquals(drags.Object, thing) && !MayTapPart;
+    public bool IsOn(GameObject thing) => isOn && HasPressed(thing) && !MayTapPart;
 
-    /// <summary>The thing, or a part of it, lies under the finger now.</summary>
-    public bool IsOver(GameObject thing) => hovered?.IsWithin(thing) == true;
+    public bool HasPressed(GameObject thing) => ReferenceEquals(drags.Object, thing);
 
     public void Press(in Gesture gesture)
     {
@@ -72,6 +71,11 @@ sealed class Pointer(Finger finger)
         if (gesture.HasLeft) clicks.Clear();
         bool hasEnded = Drag is not null && finger.OnlyRests; // Others have let go of what this one never carried.
         if (MayTapPart || IsDragging || hasEnded) return;
+        if (finger.HasRested && gesture.UnderFinger?.IsWithin(dragged) != true)
+        {
+            finger.LeaveBehind(dragged); // It has gone away by itself.
+            return;
+        }
         if (dragged.Get<LetsSwipesPass>() is not null)
         {
             if (LetsSwipesPass.IsUndecided(gesture)) return;
@@ -102,10 +106,10 @@ sealed class Pointer(Finger finger)
         if (isOn) OneDrag.Begin(finger, drags, gesture with { Picked = thing });
     }
 
-    /// <summary>That was switched off under it.</summary>
+    /// <summary>That was switched off under it, or carried away.</summary>
     public void Lose(GameObject thing)
     {
-        if (ReferenceEquals(drags.Object, thing)) drags.Clear();
+        if (HasPressed(thing)) drags.Clear();
     }
 
     public void Lift(in Gesture gesture, bool isClick)
