@@ -133,6 +133,20 @@ public sealed class CountingTests : IDisposable
     }
 
     [Fact]
+    public void A_plate_is_served_once_also_when_two_fingers_choose_it()
+    {
+        Open("mg_Math_2");
+        MathOrderController.Math_2_Character who = Table.chars[0];
+        GameObject right = who.plates.Find(p => p.objectCount == who.orderAmount)!.GameObject;
+        stage.Finger(1).Press(ScreenPlace(right));
+        stage.Tap(right);
+        stage.Wait(5);
+        stage.Finger(1).Release();
+        stage.Wait(20);
+        Assert.InRange(ScreenPlace(Table.chars[1].completion).X, 0, Screen.Width);
+    }
+
+    [Fact]
     public void The_cannon_fires_once_at_a_time_and_rests_when_all_is_eaten()
     {
         Open("mg_Math_4");

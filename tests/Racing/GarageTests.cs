@@ -144,6 +144,21 @@ public sealed class GarageTests : PlayedGame
         Assert.Single(World.Scenes.FindAll<DecorationObjectBehaviour>());
     }
 
+    [Fact]
+    public void Whoever_touches_its_empty_place_on_the_shelf_doesnt_hold_what_another_one_puts_on()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        DecorationAttachPoint nose = World.Scenes.FindAll<DecorationAttachPoint>().First(point => point.attachPointIndex == 0);
+        Vector2 shelf = OnScreen(Button<DecorationSelectButtonBehaviour>(0).Position + new Vector3(0, 0.4f, 0));
+        stage.Finger().Press(shelf);
+        stage.Finger(1).Press(shelf);
+        stage.Finger().MoveTo(OnScreen(nose.Position), 0.3f);
+        stage.Finger(1).MoveTo(shelf + new Vector2(30, 0), 0.1f);
+        stage.Finger().Release();
+        Assert.Equal([0], GeneralSettings.decorationAttachPointIndex);
+    }
+
     /// <summary>The mug. Half a melon still costs something.</summary>
     [Fact]
     public void A_helmet_let_go_over_a_head_is_worn_another_flies_home_and_a_locked_one_stays()

@@ -160,6 +160,20 @@ public sealed class KitchenTests : IDisposable
     }
 
     [Fact]
+    public void A_fruit_that_hops_out_of_the_bowl_never_gets_stuck_on_the_others()
+    {
+        GameObject orange = room.Piece("orange");
+        float bowl = orange.Position.Y;
+        for (int hop = 0; hop < 12; hop++)
+        {
+            stage.Tap(orange);
+            stage.Wait(4);
+            Assert.InRange(orange.Position.Y, -5, bowl - 0.3f);
+            stage.Wait(8);
+        }
+    }
+
+    [Fact]
     public void Carrying_a_toy_to_the_side_takes_the_view_along()
     {
         Vector2 shell = ScriptedFinger.PlaceOf(room.Piece("snail"));
