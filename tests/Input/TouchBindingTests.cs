@@ -28,6 +28,45 @@ public sealed class TouchBindingTests
         Assert.Equal("press drag 80 release ", stove.GetInChildren<Lamp>()!.Notes);
     }
 
+    /// <summary>How far from the first finger the second one comes down, and how long it stays when that has left.</summary>
+    [Theory]
+    [InlineData(60, 0, 1)]
+    [InlineData(60, 2, 1)]
+    [InlineData(600, 0, 2)]
+    public void Two_fingers_of_one_hand_switch_once_and_those_of_two_children_each(float way, float stay, int times)
+    {
+        using Stage stage = OpenLamp(out Lamp lamp);
+        stage.Press(400, 400);
+        stage.Finger(1).Press(new(400 + way, 400));
+        stage.Wait(0.1f);
+        stage.Release();
+        Assert.Equal(string.Concat(Enumerable.Repeat("press ", times)) + "tap ", lamp.Notes);
+        stage.Wait(stay);
+        stage.Finger(1).Release();
+        Assert.Equal(times, lamp.Notes.Split("tap").Length - 1);
+    }
+
+    [Fact]
+    public void However_fast_one_finger_taps_each_tap_counts()
+    {
+        using Stage stage = OpenLamp(out Lamp lamp);
+        for (int tap = 0; tap < 3; tap++) stage.Tap(400, 400);
+        Assert.Equal("press tap press tap press tap ", lamp.Notes);
+    }
+
+    static Stage OpenLamp(out Lamp lamp)
+    {
+        Lamp? made = null;
+        Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            made = scene.Add<Lamp>();
+            scene.AddPatch("wall", 300, 300, 900, 200).OnPress(made, l => l.Notes += "press ").OnTap(made, l => l.Notes += "tap ");
+        });
+        lamp = made!;
+        return stage;
+    }
+
     [Fact]
     public void A_drawn_object_is_touched_where_it_and_its_parts_are_drawn()
     {

@@ -15,6 +15,8 @@ sealed class InputSystem
     public KeyList Keys { get; } = new();
     public GestureListeners Listeners { get; } = new();
     public GestureRecognizer Gestures { get; } = new();
+    public OneHand Presses { get; } = new();
+    public OneHand Taps { get; } = new();
     public Vector2 Tilt { get; private set; }
     public string Typed { get; private set; } = "";
 

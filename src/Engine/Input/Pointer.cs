@@ -45,7 +45,8 @@ sealed class Pointer(Finger finger)
         clicks.Find(gesture.Picked);
         drags.Find(gesture.Picked);
         Hover(gesture.Picked, gesture);
-        downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture);
+        bool repeats = downs.Object is { } pressed && World.Current.Input.Presses.Repeats(pressed, gesture);
+        downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture with { Repeats = repeats });
         if (!IsDragging && drags.Object?.Get<TakenAtOnce>() is not null) OneDrag.Begin(finger, drags, gesture);
     }
 
@@ -127,6 +128,7 @@ sealed class Pointer(Finger finger)
     void Click(in Gesture gesture)
     {
         clicks.Release(static (_, _) => { }, gesture);
+        if (clicks.Object is not { } tapped || World.Current.Input.Taps.Repeats(tapped, gesture)) return;
         clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture);
     }
 

@@ -9,7 +9,10 @@ public sealed class TouchEvents : Component, IPointerDown, IPointerUp, IPointerC
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
 
-    void IPointerDown.OnPointerDown(Gesture gesture) => OnPress.Invoke();
+    void IPointerDown.OnPointerDown(Gesture gesture)
+    {
+        if (!gesture.Repeats) OnPress.Invoke();
+    }
 
     void IPointerUp.OnPointerUp(Gesture gesture) => OnRelease.Invoke();
 

@@ -30,6 +30,7 @@ public sealed class DayNightEventManager : Component, IPointerDown
 
     public void OnPointerDown(Gesture gesture)
     {
+        if (gesture.Repeats) return;
         Flip();
         AudioSource audioSource = Need<AudioSource>();
         audioSource.PlayOneShot(click);

@@ -20,7 +20,10 @@ public sealed class SpriteSwitcher : Component, IPointerDown
 
     public void RandomizePic() => count = RandomIndex.Other(sprites.Count, prevCount);
 
-    void IPointerDown.OnPointerDown(Gesture gesture) => ChangePic();
+    void IPointerDown.OnPointerDown(Gesture gesture)
+    {
+        if (!gesture.Repeats) ChangePic();
+    }
 
     protected override void Awake() => TouchArea.Ensure(GameObject);
 
