@@ -43,10 +43,13 @@ public sealed class SmallAnswersTests
     [Theory]
     [InlineData("Band", "moon")]
     [InlineData("LettersPick", "snail")]
+    [InlineData("LettersTracing", "jar")]
+    [InlineData("MemoryGame", "basket")]
+    [InlineData("Playground", "parcel")]
     [InlineData("SlidingPuzzle", "poster")]
     public void What_hangs_or_sits_there_swings(string scene, string piece)
     {
-        using var stage = new Stage(AllScenes.Games());
+        using var stage = new Stage(AllScenes.List());
         World.Scenes.Load(scene);
         stage.Wait(4);
         Swings(stage, World.Scenes.Find(piece)!);

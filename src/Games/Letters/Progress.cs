@@ -16,7 +16,7 @@ public sealed class Progress : Component
     /// <summary>The jar of a drawing.</summary>
     public static Progress Build(SceneBuilder scene, Artwork drawing, GameKit kit)
     {
-        GameObject jar = drawing.Piece("jar");
+        GameObject jar = drawing.Piece("jar").Tickles(scene.Sound("jar"), 5);
         ParticleSystem sparks = Sparks.Build(scene, "jar-sparks", kit);
         (sparks.Duration, sparks.StartDelay, sparks.Rate) = (LvlupStepAnimationTime, StartDelay, 26);
         (sparks.Direction, sparks.Area) = ((40, 140), new Vector2(1.2f, 0.1f));

@@ -7,7 +7,7 @@ public sealed class MemoryGameScene : WashingDay
 
     protected override void Furnish(SceneBuilder scene, Artwork garden, GameKit kit)
     {
-        garden.Piece("basket").Need<SpriteRenderer>().SortingOrder = 2;
+        garden.Piece("basket").Tickles(scene.Sound("pegs"), 4).Need<SpriteRenderer>().SortingOrder = 2;
 
         GridManager board = scene.Add(new GridManager
         {

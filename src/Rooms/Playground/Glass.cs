@@ -24,7 +24,8 @@ static class Glass
             spawnSound = room.Sound("parcel-comes"),
             draggingSound = room.Sound("parcel-slides"),
         });
-        room.Piece("parcel").Add(new PipeItemPath { spline = item.Need<PathFollower>(), spawnSound = room.Sound("parcel-rattles") });
+        room.Piece("parcel").Tickles(room.Sound("parcel-rattles"))
+            .Add(new PipeItemPath { spline = item.Need<PathFollower>(), spawnSound = room.Sound("parcel-rattles") });
         Push(forward, 1);
         Push(back, -1);
 
