@@ -63,6 +63,27 @@ public sealed class SandboxTests : IDisposable
         Assert.True(built[2].Position.Y < built[1].Position.Y - 0.4f);
     }
 
+    /// <summary>As small children do, on one spot.</summary>
+    [Fact]
+    public void Fast_taps_leave_a_block_and_what_crumbles_makes_room_for_the_next()
+    {
+        for (int tap = 0; tap < 9; tap++) Tap(0.2f);
+        GameObject block = Blocks.Single();
+        Assert.False(block.Need<Sandbox_Block>().IsCollapsing);
+        stage.Wait(1);
+        Tap(1);
+        Assert.True(block.Need<Sandbox_Block>().IsCollapsing);
+        Tap(0.2f);
+        Assert.False(Blocks.Single().Need<Sandbox_Block>().IsCollapsing);
+
+        void Tap(float pause)
+        {
+            Vector3 point = Camera.Main!.WorldToScreen(room.Place(900, 800));
+            stage.Tap(point.X, point.Y);
+            stage.Wait(pause);
+        }
+    }
+
     [Fact]
     public void An_emptied_sandbox_stays_empty()
     {

@@ -6,8 +6,8 @@ public sealed class Sandbox_Block : Component, IPointerClick
 {
     const float HardestImpact = 3.5f, Crumbling = 4, Life = 3;
 
-    /// <summary>So many seconds a tap still belongs to the one that made it: small children tap twice and more.</summary>
-    const float Fresh = 1;
+    /// <summary>Seconds between two taps that belong together: small children tap twice and more.</summary>
+    const float Hurry = 0.8f;
 
     /// <summary>Hidden ones, to be copied.</summary>
     public required GameObject birthParticlePrefab, deathParticlePrefab;
@@ -19,8 +19,8 @@ public sealed class Sandbox_Block : Component, IPointerClick
 
     public bool IsCollapsing { get; private set; }
 
-    /// <summary>When a finger made it; those of an earlier visit have no such time.</summary>
-    public double BakedAt { get; set; } = double.NegativeInfinity;
+    /// <summary>The first tap is the one that made it. Those of an earlier visit have had none.</summary>
+    public double TappedAt { get; set; } = double.NegativeInfinity;
 
     public void OnClick() => CollapseBlock();
 
@@ -36,10 +36,17 @@ public sealed class Sandbox_Block : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(Gesture gesture)
     {
-        // What crumbles can't be seen any more, but still lies over the sand.
-        if (IsCollapsing) GameObject.GetInParents<Sandbox_Controller>()?.OnPointerClick(gesture);
-        else if (Time.Now - BakedAt < Fresh) Audio.Play(birthSound);
+        bool belongsToLast = Time.Now - TappedAt < Hurry;
+        TappedAt = Time.Now;
+        if (IsCollapsing) GameObject.GetInParents<Sandbox_Controller>()!.OnPointerClick(gesture); // There is hardly more than sand.
+        else if (belongsToLast) Pat();
         else OnClick();
+    }
+
+    void Pat()
+    {
+        Audio.Play(birthSound);
+        Puff(birthParticlePrefab, 0);
     }
 
     protected override void Awake() => Audio.Play(birthSound);

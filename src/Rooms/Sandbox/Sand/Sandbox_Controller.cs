@@ -18,6 +18,9 @@ public sealed class Sandbox_Controller : Component, IPointerClick
     /// <summary>From this number on the oldest block crumbles: a full box is no fun.</summary>
     const int MostBlocks = 24;
 
+    /// <summary>Of a block. Crumbs that are nearer to a new one would ride on it.</summary>
+    const float Width = 1.2f;
+
     /// <summary>In the order in which they were made.</summary>
     public static List<Sandbox_Block_SaveData> blocksInScene { get; private set; } = [];
 
@@ -42,9 +45,13 @@ public sealed class Sandbox_Controller : Component, IPointerClick
 
     public void OnPointerClick(Gesture gesture)
     {
+        var place = new Vector3(CanvasUtilities.GetTouchPos(GameObject.GetInParents<Canvas>()!, gesture), 0);
+        foreach (Sandbox_Block_SaveData other in blocksInScene)
+            if (other.blockData.IsCollapsing && Vector3.Distance(other.blockData.Position, place) < Width)
+                other.blockData.GameObject.Destroy();
         GameObject block = Make(_toolIndex);
-        block.Position = new Vector3(CanvasUtilities.GetTouchPos(GameObject.GetInParents<Canvas>()!, gesture), 0);
-        block.Need<Sandbox_Block>().BakedAt = Time.Now;
+        block.Position = place;
+        block.Need<Sandbox_Block>().TappedAt = Time.Now;
         if (Standing is { Count: > MostBlocks } standing) standing[0].blockData.CollapseBlock();
     }
 
