@@ -280,9 +280,12 @@ public sealed class StoryTests : IDisposable
         television.ToggleVideoPlayback();
         RunUntil(() => television.videoPlayer.IsPlaying);
         Assert.True(television.PaoTV.IsSet("Playing") && device.KeepAwake);
-        television.PauseVideo();
+        stage.Wait(1);
+        stage.Tap(500, 780);
         Assert.False(television.videoPlayer.IsPlaying);
-        television.ResumeVideo();
+        stage.Wait(0.5f);
+        stage.Tap(500, 780); // Beside the sign in the middle.
+        Assert.True(television.videoPlayer.IsPlaying);
         television.TurnOff();
         stage.Wait(1);
         Assert.False(television.videoPlayer.IsPlaying || television.PaoTV.IsSet("Playing"));
