@@ -33,6 +33,22 @@ public sealed class ISpyTests : IDisposable
     }
 
     [Fact]
+    public void After_a_place_the_hand_waits_until_the_next_one_lies_open()
+    {
+        WaitForSearch();
+        var child = new PlayingChild(() => stage.Frame());
+        while (Room is { Searched: not null } or { itemsFound: > 0 }) child.Play(1);
+        GuidingHand hand = Clues.kit.hand;
+        float open = Clues.shelf.GameObject.LocalPosition.Y;
+        stage.Wait(1);
+        for (int i = 0; i < 1200 && !hand.IsShowing; i++) stage.Frame();
+        Assert.True(hand.IsShowing);
+        Assert.Equal(open, Clues.shelf.GameObject.LocalPosition.Y, 0.1f);
+        Assert.Equal(0, Room!.itemsFound);
+        Assert.Equal(1, Game.roomIndex);
+    }
+
+    [Fact]
     public void A_tap_on_the_lens_begins_the_search()
     {
         for (int i = 0; i < 600 && !Clues.magnifyingGlass.IsActive; i++) stage.Frame();

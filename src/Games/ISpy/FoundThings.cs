@@ -9,7 +9,7 @@ public sealed class FoundThings : Component
     public required SpriteRenderer[] pictures;
 
     /// <summary>The picture below it can be touched.</summary>
-    public bool IsUp => GameObject.LocalPosition.Y > 13;
+    public bool IsUp => Need<Animator>().CurrentState == TrunkMoves.Open;
 
     public void Keep(Sprite thing) => Array.Find(pictures, picture => picture.Sprite == thing)!.Color = Color.White;
 

@@ -3,21 +3,23 @@ namespace Pao.Games.ISpy;
 /// <summary>How the trunk's lid, its lens and what was found move.</summary>
 static class TrunkMoves
 {
-    const float Open = 13.4f;
+    public const string Open = "Open";
+
+    const float Height = 13.4f;
 
     public static void Lid(Animator lid)
     {
         lid.State("Closed");
         lid.State("Opening", new Animation("opening").Sound("lid-opens", 0.9f).At(0.7f, nameof(RoomTransitionEvents.OpenRoom))
             .Rotate("", (0.5f, 0), (0.6f, 0.7f), (0.7f, -0.7f), (0.8f, 0))
-            .Move("", Axis.Y, (0, 0), (0.9f, 0), (1.9f, Open, Ease.InOutCubic))).To("Open").AtEnd();
-        lid.State("Open", new Animation("open").Move("", Axis.Y, (0, Open), (1, Open))).To("Changing").When("RoomChange");
+            .Move("", Axis.Y, (0, 0), (0.9f, 0), (1.9f, Height, Ease.InOutCubic))).To(Open).AtEnd();
+        lid.State(Open, new Animation("open").Move("", Axis.Y, (0, Height), (1, Height))).To("Changing").When("RoomChange");
         lid.State("Changing", new Animation("changing").Sound("lid-shuts", 0.1f).Sound("lid-opens", 4.2f)
             .At(1, nameof(RoomTransitionEvents.CloseRoom)).At(4, nameof(RoomTransitionEvents.OpenRoom))
-            .Move("", Axis.Y, (0, Open), (0.7f, 0, Ease.InCubic), (0.82f, 0.3f, Ease.OutQuad), (0.95f, 0, Ease.InQuad), (4.2f, 0),
-                (5.2f, Open, Ease.InOutCubic))
+            .Move("", Axis.Y, (0, Height), (0.7f, 0, Ease.InCubic), (0.82f, 0.3f, Ease.OutQuad), (0.95f, 0, Ease.InQuad), (4.2f, 0),
+                (5.2f, Height, Ease.InOutCubic))
             .Rotate("lid-eyes", (0.9f, 0), (1.2f, 8), (1.5f, -8), (1.8f, 0))
-            .Scale("lid-eyes", Axis.Y, (1.9f, 1), (2, 0.1f), (2.1f, 1), (2.9f, 1), (3, 0.1f), (3.1f, 1))).To("Open").AtEnd();
+            .Scale("lid-eyes", Axis.Y, (1.9f, 1), (2, 0.1f), (2.1f, 1), (2.9f, 1), (3, 0.1f), (3.1f, 1))).To(Open).AtEnd();
     }
 
     public static void Glass(Animator glass)
