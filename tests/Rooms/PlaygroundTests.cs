@@ -181,13 +181,12 @@ public sealed class PlaygroundTests : IDisposable
     [Fact]
     public void A_popped_balloon_falls_and_another_grows()
     {
-        GameObject Balloon() => World.Scenes.FindAll<BalloonItem>().First(b => b.GameObject.Parent!.Name == "string 3").GameObject;
-        GameObject first = Balloon();
+        GameObject first = Balloon(3);
         stage.Tap(first);
         stage.Wait(4);
         Assert.True(first == null);
         stage.Wait(7);
-        GameObject next = Balloon();
+        GameObject next = Balloon(3);
         Assert.False(next.Need<BalloonItem>().IsPopped);
 
         // It is still there when a child comes back.
@@ -195,8 +194,23 @@ public sealed class PlaygroundTests : IDisposable
         stage.Frame(2);
         room.GameObject.IsActive = true;
         stage.Frame(2);
-        Assert.Same(next, Balloon());
+        Assert.Same(next, Balloon(3));
     }
+
+    [Fact]
+    public void What_falls_of_a_balloon_leaves_the_next_one_whole_that_comes_up_beside_it()
+    {
+        GameObject first = Balloon(1);
+        stage.Tap(first);
+        while (first != null) stage.Frame();
+        stage.Wait(4.5f);
+        stage.Tap(Balloon(2));
+        stage.Wait(2);
+        Assert.False(Balloon(1).Need<BalloonItem>().IsPopped);
+    }
+
+    static GameObject Balloon(int number) =>
+        World.Scenes.FindAll<BalloonItem>().First(b => b.GameObject.Parent!.Name == $"string {number}").GameObject;
 
     /// <summary>A place of the drawing on the screen.</summary>
     Vector2 OnScreen(float x, float y)

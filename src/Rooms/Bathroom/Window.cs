@@ -38,7 +38,8 @@ static class Window
         .Move("", Axis.Y, (0, -0.9f), (0.3f, 0.45f, Ease.OutQuad), (0.6f, -0.15f, Ease.InQuad), (0.75f, 0.05f), (0.9f, 0), (2.4f, 0),
             (2.55f, -0.12f), (2.75f, 0))
         .Show("nupsa-gape", (0, true), (0.38f, false), (2, true), (2.3f, false))
-        .Show("nupsa-catch", (0, false), (0.3f, true), (0.38f, false), (2, true), (2.1f, false))
+        .Show("nupsa-catch", (0, false), (0.3f, true), (2.1f, false))
+        .Move("nupsa-catch", Axis.Y, (0.32f, 0), (0.4f, 0.26f), (2, 0.26f), (2.08f, 0))
         .Move("nupsa-muzzle", Axis.Y, (0, 0.2f), (0.2f, 0.4f), (0.32f, 0.4f), (0.4f, 0.12f), (2, 0.12f), (2.08f, 0.4f), (2.25f, 0.4f),
             (2.35f, 0))
         .Scale("nupsa-muzzle", Axis.X, (0.32f, 1), (0.42f, 1.14f, Ease.OutBack), (1.95f, 1.12f), (2.1f, 0.94f), (2.4f, 1))

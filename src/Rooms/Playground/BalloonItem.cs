@@ -26,6 +26,8 @@ public sealed class BalloonItem : Component
 
     protected override void OnCollisionEnter2D(Collision2D collision)
     {
+        // Scraps leave the balloon whole that comes up beside them.
+        if (collision.Other.GameObject.Get<BalloonItem>() != null) return;
         if (IsPopped) GameObject.Destroy();
         else PopBalloon();
     }
