@@ -23,12 +23,12 @@ public static class PictureBuilding
             show.Add(new EnablingScript { target = bath });
             show.Add(new EnablingScript { target = alive });
             if (hollows is []) hollows = [.. GooKind.All.Select(kind => ((string, string?))("hollow " + kind.Name, kind.Name))];
-            var whole = gate.Add(new TriggerGateScript { targets = [show], activationThreshold = hollows.Length });
+            gate.Add(new TriggerGateScript { targets = [show], activationThreshold = hollows.Length });
             level.Riddle.HideSpot(LevelBuilder.Bath);
             level.Riddle.IsSolved = now => hollows.All(hollow => now.IsDone(Filled(hollow.Mark)))
                 && Enumerable.Range(0, GooKind.All.Length).Select(now.PlaceOf).Distinct().Count(IsIn) == GooKind.All.Length; // one in each
             HollowScript[] pieces = [.. hollows.Select(hollow => level.Hollow(hollow.Mark, hollow.Goo, gate, needs))];
-            whole.targets.AddRange(pieces.Select(piece => piece.GameObject));
+            show.Add(new PictureScript { hollows = pieces });
             return pieces;
 
             bool IsIn(string place) => hollows.Any(hollow => hollow.Mark == place);
