@@ -75,10 +75,10 @@ public class GoalTests
         GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!, sticky = World.Scenes.Find(GooKind.Sticky)!;
         EmotionController face = sticky.Need<EmotionController>();
         stage.Wait(0.3f);
-        foreach (float beside in (float[])[1.6f, 5, -1.6f]) // the last one is in the bath already
+        foreach ((float beside, float later) in ((float, float)[])[(1.6f, 2.2f), (5, 2.2f), (-1.6f, 0.2f)]) // at last on the bath's rim
         {
             sticky.Position = net + new Vector3(0, beside, 0);
-            stage.Wait(2.2f);
+            stage.Wait(later);
             Assert.Equal(beside < 2, face.IsFrightened);
         }
         bouncy.Position = net;
@@ -146,18 +146,54 @@ public class GoalTests
     }
 
     [Fact]
-    public void When_a_picture_is_whole_everybody_sits_in_the_middle_of_a_hollow()
+    public void Whoever_lies_on_the_rim_slides_into_the_water()
     {
-        using Stage stage = LevelStage.Open("temple_puzzle");
+        using Stage stage = LevelStage.Open("forest_00");
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        float reach = bath.Need<CircleCollider2D>().Radius;
+        GameObject goo = bath.goos.First(goo => !bath.Has(goo));
+        goo.Position = bath.Position + new Vector3(-reach + 0.2f, 0, 0);
+        stage.Wait(3);
+        Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, reach - 0.8f);
+    }
+
+    /// <summary>One comes against three, one was crowded out by a wall, and one bath has rolled there itself.</summary>
+    [Theory]
+    [InlineData("darkforest_02"), InlineData("castle_05"), InlineData("autumn_40"), InlineData("autumn_15")]
+    public void Nobody_is_pushed_out_when_all_take_their_seats(string level)
+    {
+        using Stage stage = LevelStage.Open(level);
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        var child = new PlayingChild(() => stage.Frame());
+        for (int move = 0; move < 40 && !bath.levelFinished; move++) child.Play(1);
+        Assert.True(bath.levelFinished);
+        stage.Wait(4);
+        float reach = bath.Need<CircleCollider2D>().Radius;
+        Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, reach - 0.65f));
+    }
+
+    /// <summary>Whoever filled a hollow has moved on, or filled two of them, or lies where another one belongs.</summary>
+    [Theory]
+    [InlineData("temple_puzzle", "hollow BouncyGoo", "hollow GooeyGoo", "hollow StickyGoo", "hollow SturdyGoo")]
+    [InlineData("forest_puzzle", "Gooey eye 1", "Gooey eye 2", "Sturdy belly", "Bouncy eye 1", "Sticky beak")]
+    [InlineData("forest_puzzle", "Bouncy eye 1", "Bouncy eye 2", "Sturdy belly", "Sticky beak")]
+    [InlineData("forest_puzzle", "Sturdy belly", "Sticky beak", "Sticky eye 1", "Gooey beak", "Bouncy eye 2")]
+    [InlineData("dark_forest_puzzle", "Bouncy star 1", "Bouncy star 2", "Bouncy star 3", "Bouncy star 4")]
+    public void When_a_picture_is_whole_everybody_sits_in_the_middle_of_a_hollow(string level, params string[] visits)
+    {
+        using Stage stage = LevelStage.Open(level);
         stage.Wait(0.5f);
-        HollowScript[] hollows = [.. World.Scenes.FindAll<HollowScript>()];
-        foreach (HollowScript hollow in hollows)
+        foreach (string visit in visits)
         {
-            World.Scenes.Find(hollow.goo!)!.Position = hollow.Position + new Vector3(-0.9f, 0, 0);
+            string[] words = visit.Split(' ', 2);
+            (string goo, string hollow) = words[0] == "hollow" ? (words[1], visit) : (words[0] + "Goo", words[1]);
+            World.Scenes.Find(goo)!.Position = World.Scenes.Find(hollow)!.Position + new Vector3(-0.9f, 0, 0);
             stage.Wait(0.2f);
         }
-        stage.Wait(3);
-        Assert.All(hollows, hollow =>
-            Assert.InRange(Vector3.Distance(hollow.Position, World.Scenes.Find(hollow.goo!)!.Position), 0, 0.5f));
+        stage.Wait(6);
+        GameObject[] goos = World.Scenes.FindAllTagged("Goo");
+        Assert.All(World.Scenes.FindAll<HollowScript>(), hollow =>
+            Assert.Single(goos, goo => hollow.Fits(goo) && Vector3.Distance(hollow.Position, goo.Position) < 0.5f));
+        Assert.True(World.Scenes.Find<GoalScript>()!.levelFinished);
     }
 }

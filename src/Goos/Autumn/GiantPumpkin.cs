@@ -90,7 +90,7 @@ sealed class GiantPumpkin : Component
         Sound.Play(burst);
         Sound.Play(cheer);
         crumbs.Emit(40);
-        look.IsActive = false;
+        look.IsActive = solid.Enabled = false; // or it would push everybody out again
         lid.IsActive = evening.IsActive = bath.Children[0].IsActive = true;
         bath.Need<Collider2D>().Enabled = true;
         bath.Children[0].PunchScale(0.15f, 0.9f);

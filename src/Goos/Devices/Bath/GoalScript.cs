@@ -3,7 +3,7 @@ namespace Pao.Goos;
 /// <summary>The bath. Whoever lies in it is glad, and when all do, the level is won: the last ones are helped in.</summary>
 public sealed class GoalScript : Component, ISignals
 {
-    const float SplashDelay = 0.5f, MenuDelay = 1, SeatFromMiddle = 1.5f;
+    const float SplashDelay = 0.5f, MenuDelay = 1, SeatFromMiddle = 1.5f, HalfGoo = 1.1f, Slope = 25;
 
     public int triggerLimit = 4;
     public GameObject[] goos = [];
@@ -44,6 +44,18 @@ public sealed class GoalScript : Component, ISignals
         other.GameObject.Send(Messages.StopGoalJump);
     }
 
+    /// <summary>Whoever is pushed over the rim slides back into the water.</summary>
+    protected override void FixedUpdate()
+    {
+        if (target == null) return;
+        foreach (GameObject goo in bathers)
+        {
+            Vector2 way = (target.Position - goo.Position).ToVector2();
+            float over = way.Length() + HalfGoo - Need<CircleCollider2D>().Radius;
+            if (over > 0 && (over < HalfGoo || levelFinished)) goo.Need<Rigidbody2D>().AddForce(Slope * over * Vector2.Normalize(way));
+        }
+    }
+
     void ActivateGoal()
     {
         levelFinished = true;
@@ -68,25 +80,30 @@ public sealed class GoalScript : Component, ISignals
     }
 
     /// <summary>
-    /// Who came last has a seat where he came in. Each takes the nearest free one, from the outside in, so that nobody pushes another out.
-    /// Who didn't have to come jumps in.
+    /// Round the middle, in the order and from the angle that are nearest to where they lie, so that nobody pushes past another. Who didn't
+    /// have to come jumps in.
     /// </summary>
     void TakeSeats(Vector2 middle)
     {
         const float near = 0.3f;
-        Vector2 entry = bathers[^1].Position.ToVector2() - middle;
-        float first = MathF.Atan2(entry.Y, entry.X);
-        List<Vector2> free = [.. goos.Select((_, i) => middle + SeatFromMiddle * Way(first + MathF.Tau * i / goos.Length))];
-        foreach (GameObject goo in goos
-            .OrderBy(goo => !bathers.Contains(goo)).ThenByDescending(goo => Vector2.Distance(PlaceOf(goo), middle)))
+        GameObject[] round = OrdersOf(goos).MaxBy(order => TurnBack(order).Length())!;
+        Vector2 first = TurnBack(round);
+        float angle = MathF.Atan2(first.Y, first.X);
+        foreach ((int seat, GameObject goo) in round.Index())
         {
-            Vector2 seat = free.MinBy(seat => Vector2.Distance(seat, PlaceOf(goo)));
-            free.Remove(seat);
-            goo.Need<MoveToScript>().MoveTo(new Vector3(seat, 0), jumps: !bathers.Contains(goo), near);
+            Vector2 place = middle + Vector2.Rotate(new Vector2(SeatFromMiddle, 0), angle + AngleOf(seat));
+            goo.Need<MoveToScript>().MoveTo(new Vector3(place, 0), jumps: !bathers.Contains(goo), near);
         }
 
-        static Vector2 Way(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
-        static Vector2 PlaceOf(GameObject goo) => goo.Position.ToVector2();
+        // All their ways from the middle, as if each sat on the first seat: the longer together, the better they fit.
+        Vector2 TurnBack(GameObject[] order) => order.Index().Where(seat => bathers.Contains(seat.Item))
+            .Aggregate(Vector2.Zero, (sum, seat) => sum + Vector2.Rotate(seat.Item.Position.ToVector2() - middle, -AngleOf(seat.Index)));
+
+        float AngleOf(int seat) => MathF.Tau * seat / goos.Length;
+
+        static IEnumerable<GameObject[]> OrdersOf(GameObject[] all) => all.Length < 2
+            ? [all]
+            : all.SelectMany(first => OrdersOf([.. all.Where(other => other != first)]), (first, rest) => (GameObject[])[first, .. rest]);
     }
 
     void Splash() => Get<AudioSource>()?.Play();
