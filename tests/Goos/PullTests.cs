@@ -203,4 +203,24 @@ public class PullTests
         area.Add(new CircleCollider2D { Radius = radius, IsTrigger = true });
         return area;
     }
+
+    /// <summary>He runs ahead through their gate and round the end of the next wall, where none of them sees him any more.</summary>
+    [Fact]
+    public void Goslings_go_round_walls_as_whoever_they_follow_did()
+    {
+        using Stage stage = LevelStage.Open("autumn_12");
+        stage.Wait(0.5f);
+        GameObject bouncy = World.Scenes.Find(GooKind.Bouncy)!;
+        LevelStage.Drag(stage, bouncy, Place(450, 240));
+        stage.Wait(4);
+        foreach ((int x, int y) in ((int, int)[])[(650, 320), (820, 400), (960, 420), (1100, 470), (1310, 510), (1330, 690), (1130, 690)])
+        {
+            bouncy.Position = Place(x, y);
+            stage.Wait(0.1f);
+        }
+        stage.Wait(9);
+        for (int i = 1; i <= 5; i++) Assert.InRange(World.Scenes.Find($"gosling-{i}")!.Position.Y, Place(0, 790).Y, Place(0, 570).Y);
+
+        static Vector3 Place(int x, int y) => new Vector3(x - 960, 540 - y, 0) / LevelPlan.Unit;
+    }
 }

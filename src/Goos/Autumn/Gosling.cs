@@ -1,17 +1,24 @@
 namespace Pao.Goos.Autumn;
 
-/// <summary>Looks where it waddles, and peeps now and then on its way. It goes round walls as its mother did.</summary>
+/// <summary>Waddles after its mother, round walls the way that she took, and peeps now and then.</summary>
 [Requires(typeof(Rigidbody2D))]
 sealed class Gosling : Component
 {
-    const float Waddle = 14, StepsPerUnit = 5, Walking = 0.5f, Distance = 2.1f;
+    const float Waddle = 14, StepsPerUnit = 5, Walking = 0.5f;
 
-    /// <summary>Where it saw its mother last.</summary>
-    public required GameObject trail;
+    /// <summary>How close it comes to her, and how far her footprints lie apart.</summary>
+    const float Distance = 2.1f, Stride = 0.7f;
 
     public GameObject? mother;
+
+    /// <summary>The footprint that it makes for.</summary>
+    public required GameObject goal;
+
     public required GameObject look;
     public required Clip peep;
+
+    /// <summary>From the last one that it has seen.</summary>
+    readonly List<Vector2> footprints = [];
 
     double nextPeep;
     float walked;
@@ -28,9 +35,11 @@ sealed class Gosling : Component
     protected override void FixedUpdate()
     {
         if (mother == null) return;
-        bool seesHer = Physics2D.Linecast(
-            Position.ToVector2(), mother.Position.ToVector2(), 1u << GooLayers.Wall, triggers: false) is null;
-        if (seesHer) trail.Position = mother.Position;
+        Vector2 she = mother.Position.ToVector2();
+        if (footprints is [] || Vector2.Distance(footprints[^1], she) > Stride) footprints.Add(she);
+        bool seesHer = Sees(she);
+        footprints.RemoveRange(0, seesHer ? footprints.Count - 1 : Math.Max(0, footprints.FindLastIndex(Sees)));
+        goal.Position = seesHer ? mother.Position : new Vector3(footprints[0], 0);
         Need<SimpleMoveToScript>().distance = seesHer ? Distance : 0.1f;
     }
 
@@ -42,6 +51,8 @@ sealed class Gosling : Component
         look.LocalAngle = MathHelper.ToDegrees(MathF.Atan2(speed.Y, speed.X)) + Waddle * MathF.Sin(StepsPerUnit * walked);
         if (Time.Now > nextPeep) Peep();
     }
+
+    bool Sees(Vector2 place) => Physics2D.Linecast(Position.ToVector2(), place, 1u << GooLayers.Wall, triggers: false) is null;
 }
 
 static class GoslingBuilding
@@ -61,11 +72,11 @@ static class GoslingBuilding
                 IsSmooth = true,
             });
             gosling.Add(new CircleCollider2D { Radius = 0.42f, Material = new PhysicsMaterial2D(0) });
-            GameObject trail = level.Scene.Add("trail", level.Things);
-            trail.Position = gosling.Position;
-            var manners = gosling.Add(new Gosling { look = gosling.Children[0], trail = trail, peep = level.Sound("peep") });
+            GameObject goal = level.Scene.Add("goal", level.Things);
+            goal.Position = gosling.Position;
+            var manners = gosling.Add(new Gosling { look = gosling.Children[0], goal = goal, peep = level.Sound("peep") });
             gosling.Children[0].OnTap(manners, g => g.Peep());
-            gosling.Add(new SimpleMoveToScript { forceMultiplier = 3, targetObject = trail });
+            gosling.Add(new SimpleMoveToScript { forceMultiplier = 3, targetObject = goal });
             level.WhenGoosAreThere(goos => manners.mother = goos[GooKind.IndexOf(mother)]);
         }
     }
