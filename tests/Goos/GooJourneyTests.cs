@@ -30,7 +30,7 @@ public sealed class GooJourneyTests
         app.Stage.Wait(3);
         var map = World.Scenes.Find<LevelMapManagerScript>()!;
         Assert.Equal("forest_01", map.Next!.levelName);
-        Assert.True(map.Next.stone.awake.IsActive);
+        Assert.True(map.Next.awake.IsActive);
         Assert.Equal("", DataStorage.GetLastLevelPassedButNotOnMap()); // or it would open again at each visit
         app.Stage.Tap(map.Next.GameObject);
         app.Stage.Wait(3);
@@ -260,7 +260,7 @@ public sealed class GooJourneyTests
         bin.DeleteSaveFile();
         app.Settle();
         Assert.False(DataStorage.IsLevelPassed("forest_00"));
-        LevelMapButtonScript first = World.Scenes.Find<LevelMapManagerScript>()!.Next!;
+        LevelStone first = World.Scenes.Find<LevelMapManagerScript>()!.Next!;
         Assert.Equal("forest_00", first.levelName);
         Assert.InRange(ScriptedFinger.PlaceOf(first.GameObject).X, 0, Screen.Width);
     }

@@ -61,6 +61,31 @@ public sealed class GooWorldsTests
         LevelMapButtonScript Stone(string level) => stones.Find(stone => stone.levelName == level)!;
     }
 
+    /// <summary>Whoever took the shorter way at a fork has left a level behind.</summary>
+    [Theory]
+    [InlineData(LevelLoadAnimation.mainMenu, "beach_08", "castle_02", "castle_03")]
+    [InlineData("B2_map_coast_castle", "coastcastle_08", "coastcastle_14", "coast_castle_puzzle")]
+    public void The_hand_points_at_a_level_in_sight_or_pulls_the_map_to_one(string map, string fork, string last, string next)
+    {
+        PassUntil(fork);
+        DataStorage.PassLevel(last);
+        DataStorage.SetLastLoadedLevel(last);
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(LevelLoadAnimation.PathOf(map));
+        stage.Wait(3);
+        GuidingHand hand = World.Scenes.Find<GameKit>()!.hand;
+        Assert.Equal(next, hand.Next!.Value.What.Get<LevelStone>()?.levelName);
+
+        for (int i = 0; i < 12; i++) stage.Drag(new Vector2(200, 200), new Vector2(1700, 985), 0.2f); // back to where all is washed
+        stage.Wait(3);
+        Assert.True(IsPulled());
+        var child = new PlayingChild(() => stage.Frame());
+        for (int i = 0; i < 40 && IsPulled(); i++) child.Play(1);
+        Assert.False(IsPulled());
+
+        bool IsPulled() => hand.Next is { } hint && hint.What.Get<LevelStone>() is null;
+    }
+
     [Fact]
     public void From_the_worlds_a_child_opens_a_card_plays_a_level_and_comes_back()
     {

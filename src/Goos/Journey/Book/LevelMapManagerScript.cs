@@ -23,8 +23,8 @@ public sealed class LevelMapManagerScript : Component
 
     bool levelChosen;
 
-    /// <summary>The one to play next. Whoever comes back without having won is shown another way, if there is one.</summary>
-    public LevelMapButtonScript? Next => buttons.Find(b => IsOffered(b) && b != lastLoadedLevel) ?? buttons.Find(IsOffered);
+    /// <summary>The one to play next.</summary>
+    public LevelStone? Next => MapHints.Next(buttons.Select(button => button.stone), lastLoadedLevel.stone);
 
     public void LevelChosen(LevelMapButtonScript target)
     {
@@ -52,12 +52,8 @@ public sealed class LevelMapManagerScript : Component
                 button.ShowFollowers();
         if (Button(lastPassedLevel) is { followingLevels.Count: > 0 } passed) StartRoutine(passed.OpenFollowers());
         SetPlayerIndicator();
-        kit.hand.Shows(() => !levelChosen && Next is { } next ? new Hint(next.GameObject) : null);
+        kit.hand.Shows(() => !levelChosen && Next is { } next ? MapHints.To(next) : null);
     }
-
-    /// <summary>Those left out where the road forks wait on a page that is out of sight.</summary>
-    static bool IsOffered(LevelMapButtonScript button) => button.stone.IsUnlocked && !button.stone.IsPassed
-        && Screen.Bounds.Contains(Camera.Main!.WorldToScreen(button.Position).ToVector2());
 
     LevelMapButtonScript? Button(string level) => buttons.Find(b => b.levelName == level);
 

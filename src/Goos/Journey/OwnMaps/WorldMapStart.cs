@@ -8,8 +8,7 @@ public sealed class WorldMapStart : Component
     public required MapDoors doors;
     public required LevelMapScript eye;
 
-    /// <summary>As in the book: another way for whoever comes back without having won.</summary>
-    LevelButton? Next => menu.buttons.Find(b => IsWaiting(b) && b != menu.selectedLevelButton) ?? menu.buttons.Find(IsWaiting);
+    LevelStone? Next => MapHints.Next(menu.buttons.Select(StoneOf), StoneOf(menu.selectedLevelButton));
 
     protected override void Awake() => DataStorage.CheckFollowerUnlocks();
 
@@ -18,7 +17,7 @@ public sealed class WorldMapStart : Component
         string last = DataStorage.GetLastLoadedLevel(LevelConfigScript.GetWorldFromLevelName(menu.buttons[0].GameObject.Name));
         menu.Place(menu.buttons.Find(button => button.GameObject.Name == last) ?? menu.buttons[0]);
         eye.LookAt(menu.goo.Position);
-        kit.hand.Shows(() => !doors.IsLeaving && Next is { } next ? new Hint(next.GameObject) : null);
+        kit.hand.Shows(() => !doors.IsLeaving && Next is { } next ? MapHints.To(next) : null);
         UnlockFollowingLevels();
     }
 
@@ -29,9 +28,8 @@ public sealed class WorldMapStart : Component
             [.. menu.buttons.SelectMany(b => b.levelNumbersLines.Where(line => line.from == b && b.GameObject.Name == passed))];
         if (opened.Length == 0) return;
         StartRoutine(OpeningWays.Show([.. opened.Select(line => line.dots)],
-            [.. opened.Select(line => ((StoneButton)line.to).stone)], menu.sfxScript));
+            [.. opened.Select(line => StoneOf((LevelButton)line.to))], menu.sfxScript));
     }
 
-    static bool IsWaiting(LevelButton button) => button.levelActive && !button.IsPassed
-        && Screen.Bounds.Contains(Camera.Main!.WorldToScreen(button.Position).ToVector2());
+    static LevelStone StoneOf(LevelButton button) => ((StoneButton)button).stone;
 }
