@@ -2,9 +2,6 @@ namespace Pao.Goos;
 
 public static class MazeBuilding
 {
-    const int PillarsInWall = 3;
-    const float Patience = 0.7f;
-
     extension(LevelBuilder level)
     {
         /// <summary>A maze whose walls are rows of the world's pillars. The riddle learns of them as soon as they stand.</summary>
@@ -24,36 +21,45 @@ public static class MazeBuilding
                 cellObject = cell,
                 doorways = [.. doorways],
             });
-            float half = maze.delta / 2;
+            float half = maze.delta / 2, length = maze.delta + MazeScript.Thickness;
+            Vector2 lying = new(length, MazeScript.Thickness), standing = new(MazeScript.Thickness, length);
             cell.Add(new CellScript
             {
-                top = level.WallOfPillars("Top", cell, new(0, half), maze.delta, isLying: true),
-                left = level.WallOfPillars("Left", cell, new(-half, 0), maze.delta, isLying: false),
-                right = level.WallOfPillars("Right", cell, new(half, 0), maze.delta, isLying: false),
-                bottom = level.WallOfPillars("Bottom", cell, new(0, -half), maze.delta, isLying: true),
+                top = level.Wall("Top", cell, new(0, half), lying),
+                left = level.Wall("Left", cell, new(-half, 0), standing),
+                right = level.Wall("Right", cell, new(half, 0), standing),
+                bottom = level.Wall("Bottom", cell, new(0, -half), lying),
             });
-            level.Riddle.AddWalls(() => maze.Walls);
+            all.Add(new PillarRows { maze = maze, pillar = level.Pillar("pillar", all), tallPillar = level.Pillar("pillar-with-hatbox", all) });
+            level.Riddle.AddWalls(() => maze.Walls.Select(OutlineOf));
             return maze;
         }
 
-        GameObject WallOfPillars(string name, GameObject cell, Vector2 at, float length, bool isLying)
+        GameObject Wall(string name, GameObject cell, Vector2 at, Vector2 size)
         {
             GameObject wall = level.Scene.Add(name, cell);
             wall.LocalPosition = new Vector3(at, 0);
             wall.Tag = "Wall";
             wall.Layer = GooLayers.Wall;
             wall.IsActive = false;
-            wall.Add(new BoxCollider2D { Size = isLying ? new(length, MazeScript.Thickness) : new(MazeScript.Thickness, length) });
-            for (int i = 0; i < PillarsInWall; i++)
-            {
-                float along = length * ((i + 0.5f) / PillarsInWall - 0.5f);
-                GameObject pillar = level.Scene.Add("pillar", wall);
-                pillar.LocalPosition = isLying ? new Vector3(along, 0, 0) : new Vector3(0, -along, 0);
-                GameObject look = level.Look(i == 1 ? "pillar-with-hatbox" : "pillar", pillar);
-                var mover = pillar.Add(new MovingHouse { patience = Patience + 0.12f * i, hop = level.Sound("pillar") });
-                look.OnTap(mover, m => m.Hop());
-            }
+            wall.Add(new BoxCollider2D { Size = size });
             return wall;
         }
+
+        MovingHouse Pillar(string look, GameObject maze)
+        {
+            GameObject pillar = level.Scene.Add("pillar", maze);
+            pillar.IsActive = false;
+            var mover = pillar.Add(new MovingHouse { hop = level.Sound("pillar") });
+            level.Look(look, pillar).OnTap(mover, m => m.Hop());
+            return mover;
+        }
+    }
+
+    static Vector2[] OutlineOf((Vector2 From, Vector2 To) wall)
+    {
+        var thickness = new Vector2(MazeScript.Thickness / 2);
+        (Vector2 min, Vector2 max) = (Vector2.Min(wall.From, wall.To) - thickness, Vector2.Max(wall.From, wall.To) + thickness);
+        return [min, new(max.X, min.Y), max, new(min.X, max.Y), min];
     }
 }

@@ -28,8 +28,8 @@ public sealed class MazeScript : Component
 
     GameObject[,] objectGrid = new GameObject[0, 0];
 
-    /// <summary>The outlines of all that stand now.</summary>
-    public IEnumerable<Vector2[]> Walls =>
+    /// <summary>All that stand now, from end to end.</summary>
+    public IEnumerable<(Vector2 From, Vector2 To)> Walls =>
         from row in Enumerable.Range(0, gridHeight)
         from column in Enumerable.Range(0, gridWidth)
         from side in Enum.GetValues<Side>()
@@ -91,12 +91,6 @@ public sealed class MazeScript : Component
         for (int row = 0; row < gridHeight; row++)
             for (int column = 0; column < gridWidth; column++)
                 objectGrid[row, column].Send(Messages.WallUp, grid[row, column]);
-
-        // Whoever stands nearer covers whoever stands farther away, also where two walls meet.
-        foreach (GameObject pillar in objectGrid.Cast<GameObject>()
-            .SelectMany(cell => cell.Children).Where(wall => wall.IsActive).SelectMany(wall => wall.Children)
-            .OrderByDescending(pillar => MathF.Round(pillar.Position.Y, 1)).ThenBy(pillar => pillar.Position.X).ToList())
-            pillar.SetParent(GameObject);
     }
 
     bool IsPassage(int row, int column, Side side) => grid[row, column][(int)side] && CheckSynonym(row, column, side);
@@ -123,17 +117,18 @@ public sealed class MazeScript : Component
         return visited;
     }
 
-    Vector2[] WallAt(int row, int column, Side side)
+    (Vector2, Vector2) WallAt(int row, int column, Side side)
     {
-        Vector2 middle = cellObject.Position.ToVector2() + delta * new Vector2(column, -row), half = new(delta / 2, Thickness / 2);
-        Vector2 At(float along, float across) => middle + side switch
+        float half = delta / 2;
+        return side switch
         {
-            Side.Top => new Vector2(along, delta / 2 + across),
-            Side.Bottom => new Vector2(along, -delta / 2 + across),
-            Side.Right => new Vector2(delta / 2 + across, along),
-            _ => new Vector2(-delta / 2 + across, along),
+            Side.Top => (At(-half, half), At(half, half)),
+            Side.Right => (At(half, half), At(half, -half)),
+            Side.Bottom => (At(-half, -half), At(half, -half)),
+            _ => (At(-half, half), At(-half, -half)),
         };
-        return [At(-half.X, -half.Y), At(half.X, -half.Y), At(half.X, half.Y), At(-half.X, half.Y), At(-half.X, -half.Y)];
+
+        Vector2 At(float x, float y) => cellObject.Position.ToVector2() + new Vector2(delta * column + x, -delta * row + y);
     }
 }
 
