@@ -122,6 +122,26 @@ public class TrackTests
         Assert.Equal((0, true), (Near("ramp"), Near("candy") > 5));
     }
 
+    /// <summary>A bridge reaches farther to the right than to the left.</summary>
+    [Fact]
+    public void No_animal_stands_behind_something_large()
+    {
+        using var stage = Stage.Open(_ => { });
+        Settings settings = new() { Rules = [Flat(length: 1000, piece: 20, [0, 1])] };
+        settings.PrefabRules.AddRange(
+            [new PrefabRule(Thing("animal"), 5, 9) { Room = 1 }, new PrefabRule(Thing("bridge"), 20, 40) { Room = 3, Length = 8 }]);
+        TerrainManager terrain = Lay(settings);
+        var manager = new PrefabManager(settings, new GameObject("things"));
+        for (int x = 100; x <= 900; x += 50)
+        {
+            terrain.Generate(x);
+            manager.PlacePrefabs(terrain);
+        }
+        ILookup<string, float> places = World.Scenes.Find("Prefab Manager")!.Children.ToLookup(thing => thing.Name, thing => thing.Position.X);
+        Assert.True(places["bridge"].Count() > 10 && places["animal"].Count() > 50);
+        Assert.All(places["bridge"], bridge => Assert.DoesNotContain(places["animal"], animal => animal - bridge is > -3.99f and < 8.99f));
+    }
+
     [Fact]
     public void What_was_left_behind_stands_ahead_again_as_new()
     {

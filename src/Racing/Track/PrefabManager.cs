@@ -6,8 +6,8 @@ public sealed class PrefabManager(Settings settings, GameObject terrainDisplayer
     readonly PrefabPool pool = new(new GameObject("Prefab Manager", terrainDisplayer));
     readonly Queue<(PrefabRule, Vector2, float)> waiting = [];
 
-    /// <summary>Where something stands that needs room, and how much.</summary>
-    readonly SortedList<float, float> standing = [];
+    /// <summary>Where something stands that needs room, and how much to the left and to the right.</summary>
+    readonly SortedList<float, (float Left, float Right)> standing = [];
 
     Vector2[] road = [];
 
@@ -56,23 +56,23 @@ public sealed class PrefabManager(Settings settings, GameObject terrainDisplayer
         }
         rule.LastPrefabLocation = places[^1].Point.X;
         foreach ((Vector2 wanted, _) in places)
-            if (FindLocationAlongTerrain(FindRoom(wanted.X, rule.Room)) is var (point, slope)
+            if (FindLocationAlongTerrain(FindRoom(wanted.X, rule)) is var (point, slope)
                 && point.X >= rule.MinDistance && point.X <= rule.MaxDistance && slope >= rule.MinSlope && slope <= rule.MaxSlope
                 && terrain.Allows(kind, point.X, point.X + rule.Length)
-                && (rule.IsInTheAir || !terrain.IsInDoorway(point.X - rule.Room, point.X + MathF.Max(rule.Room, rule.Length))))
+                && (rule.IsInTheAir || !terrain.IsInDoorway(point.X - rule.Room, point.X + rule.Reach)))
             {
                 waiting.Enqueue((rule, point, slope));
-                if (rule.Room > 0) standing[point.X] = rule.Room;
+                if (rule.Room > 0) standing[point.X] = (rule.Room, rule.Reach);
             }
     }
 
     /// <summary>The first place from there on where nobody stands.</summary>
-    float FindRoom(float x, float room)
+    float FindRoom(float x, PrefabRule rule)
     {
-        if (room == 0) return x;
-        foreach ((float other, float taken) in standing)
-            if (MathF.Abs(other - x) < taken + room)
-                x = other + taken + room;
+        if (rule.Room == 0) return x;
+        foreach ((float other, (float left, float right)) in standing)
+            if (x + rule.Reach > other - left && x - rule.Room < other + right)
+                x = other + right + rule.Room;
         return x;
     }
 

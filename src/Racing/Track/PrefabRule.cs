@@ -58,6 +58,9 @@ public sealed record PrefabRule(GameObject? PrefabToClone, float MinRepeatDistan
     /// <summary>To each side. Things that need some move on to where there is.</summary>
     public float Room { get; init; }
 
+    /// <summary>What it takes to the right.</summary>
+    internal float Reach => MathF.Max(Room, Length);
+
     /// <summary>Candies and what is far away stand in nobody's way.</summary>
     internal bool IsInTheAir => Length == 0 && Room == 0;
 

@@ -6,7 +6,6 @@ static class TrackThings
     public static List<PrefabRule> Rules(ThingBuilder things, CommonThings common, Land land)
     {
         LandThings own = land.Things(things);
-        own.Large.PutAt(PaintOrders.Things - 1); // whoever stands there is seen before it
         return
         [
             new(common.Candy, 15, 21)
@@ -19,7 +18,7 @@ static class TrackThings
             new(own.Small, 14, 22) { Room = 0.4f, MaxGroupSize = 4, MinGroupSpacing = 0.9f, MaxGroupSpacing = 1.2f, MatchGroundAngle = true,
                 mirrorXRandomly = true },
             new(own.Middle, 30, 45) { Room = 1.3f, Delay = 7, MinSlope = -15, MaxSlope = 15 },
-            new(own.Large, 80, 120) { Delay = -40, Length = 8, MinSlope = -10, MaxSlope = 4, MatchGroundAngle = true },
+            new(own.Large, 80, 120) { Room = 3, Delay = -40, Length = 8, MinSlope = -10, MaxSlope = 4, MatchGroundAngle = true },
             new(own.Backdrop, 18, 30) { scaleUniform = false, randomScaleRangeMin = new(0.85f, 0.8f), randomScaleRangeMax = new(1.2f, 1.3f),
                 randomOffsetRangeMin = new(-2, -0.45f, 0), randomOffsetRangeMax = new(2, -0.15f, 0.5f), autoAdjustSortingOrder = true },
             new(Wayside.MakeStand(things), 120, 170) { Room = 2, Delay = -60, MaxDistance = land.Goal - 12, MinSlope = -12, MaxSlope = 12 },
