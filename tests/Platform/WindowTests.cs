@@ -52,6 +52,8 @@ public sealed class WindowTests
     [Theory]
     [InlineData("1024x600x24 +extension GLX", "drawn 1024 x 560 to its edges")] // there is a title bar, too
     [InlineData("3840x2160x24 +extension GLX", "drawn 2560 x 1440 to its edges")]
+    [InlineData("1280x1024x24 +extension GLX", "painted for 720")] // above and below the picture it is black
+    [InlineData("1720x720x24 +extension GLX", "painted for 720")]
     [InlineData("1366x768x24 -extension GLX", "its graphics card needs a driver")]
     public void The_window_suits_the_screen_and_where_nothing_can_be_drawn_the_app_says_so(string size, string expected)
     {
@@ -141,6 +143,7 @@ public sealed class WindowTests
             Picture picture = Screen.Take();
             bool isWhole = picture.Cut(new Rectangle(picture.Width - 1, 0, 1, picture.Height)).Pixels.Chunk(4).All(p => p[1] == 255);
             Console.WriteLine($"drawn {opened.ClientBounds.Width} x {opened.ClientBounds.Height}{(isWhole ? " to its edges" : "")}");
+            Console.WriteLine($"painted for {Drawing.Scale * Screen.Height:0}");
             Call("SDL_HideWindow");
         }
 
