@@ -137,7 +137,8 @@ public class TrackTests
             terrain.Generate(x);
             manager.PlacePrefabs(terrain);
         }
-        ILookup<string, float> places = World.Scenes.Find("Prefab Manager")!.Children.ToLookup(thing => thing.Name, thing => thing.Position.X);
+        ILookup<string, float> places = World.Scenes.Find("Prefab Manager")!.Children
+            .ToLookup(thing => thing.Name, thing => thing.Position.X);
         Assert.True(places["bridge"].Count() > 10 && places["animal"].Count() > 50);
         Assert.All(places["bridge"], bridge => Assert.DoesNotContain(places["animal"], animal => animal - bridge is > -3.99f and < 8.99f));
     }

@@ -80,7 +80,7 @@ public sealed class PlaceTests
         Matrix[] Places() => [hand.WorldMatrix, sleeve.GameObject.WorldMatrix, ball.GameObject.WorldMatrix, bead.GameObject.WorldMatrix];
     }
 
-    /// <summary>No place can be told from another there, as in the middle of a pirouette. It is no fault either, so nothing is logged.</summary>
+    /// <summary>No place can be told from another there. It is the middle of a pirouette and no fault, so nothing is logged.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_hangs_in_something_squeezed_to_nothing_stays_where_it_is(bool isAnimated)
     {

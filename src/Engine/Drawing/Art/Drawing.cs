@@ -25,7 +25,7 @@ public sealed class Drawing
     readonly Original painted;
     readonly Layout layout;
 
-    /// <summary>Pixels per drawing unit for drawings loaded from now on: the height of the picture in the window / 1080, at most 1.5.</summary>
+    /// <summary>Pixels per drawing unit for drawings loaded from now on: the picture's height in the window / 1080, up to 1.5.</summary>
     /// <remarks>Rounded up to a 24th, which is exact for usual windows: few sizes are kept on disk for the others.</remarks>
     public static float Scale
     {
