@@ -53,6 +53,7 @@ public sealed class PlaceTests
         RectTransform sleeve = new GameObject("hand", arm).Add<RectTransform>();
         Rigidbody2D ball = new GameObject("hand").Add<Rigidbody2D>(b => b.GravityScale = 0);
         Rigidbody3D bead = new GameObject("hand").Add<Rigidbody3D>(b => b.UsesGravity = false);
+        Camera eye = new GameObject("hand").Add<Camera>();
         Action<float>[] ways =
         [
             x => hand.LocalPosition = new(0, x, 0), x => hand.Position = new(x, 0, 0), x => hand.LocalScale = new(1, x, 1),
@@ -61,7 +62,7 @@ public sealed class PlaceTests
             x => sleeve.AnchoredPosition = new(x, 0), x => sleeve.SizeDelta = new(0, x), x => sleeve.Pivot = new(x),
             x => ball.Velocity = new(x, 0), x => ball.AngularVelocity = x, x => ball.AddForce(new(x, 0)), x => ball.AddImpulse(new(0, x)),
             x => ball.AddTorque(x), x => bead.Velocity = new(x, 0, 0), x => bead.AngularVelocity = new(0, x, 0),
-            x => bead.AddForce(new(0, 0, x)),
+            x => bead.AddForce(new(0, 0, x)), x => eye.OrthographicSize = x,
         ];
         Matrix[] before = Places();
         foreach (Action<float> set in ways)
@@ -77,7 +78,8 @@ public sealed class PlaceTests
                 Assert.Equal(before, Places());
             }
 
-        Matrix[] Places() => [hand.WorldMatrix, sleeve.GameObject.WorldMatrix, ball.GameObject.WorldMatrix, bead.GameObject.WorldMatrix];
+        Matrix[] Places() =>
+            [hand.WorldMatrix, sleeve.GameObject.WorldMatrix, ball.GameObject.WorldMatrix, bead.GameObject.WorldMatrix, eye.Projection];
     }
 
     /// <summary>No place can be told from another there. It is the middle of a pirouette and no fault, so nothing is logged.</summary>

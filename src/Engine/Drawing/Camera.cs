@@ -16,7 +16,14 @@ public sealed class Camera : Component
     public bool IsOrthographic { get; set; } = true;
 
     /// <summary>Half the height of the view, in world units.</summary>
-    public float OrthographicSize { get; set; } = Screen.Height / Screen.UnitsPerWorldUnit / 2;
+    public float OrthographicSize
+    {
+        get;
+        set
+        {
+            if (!this.Refuses(value, "size")) field = value;
+        }
+    } = Screen.Height / Screen.UnitsPerWorldUnit / 2;
 
     /// <summary>Degrees from the lower to the upper edge, for a perspective camera.</summary>
     public float FieldOfView { get; set; } = 60;
