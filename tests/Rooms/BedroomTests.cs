@@ -53,6 +53,15 @@ public sealed class BedroomTests : IDisposable
         Assert.Equal(("view-sea", false), (View, Curtain.curtainIsOpen));
     }
 
+    [Fact]
+    public void Two_fingers_of_one_hand_open_the_curtain()
+    {
+        Vector2 place = ScriptedFinger.PlaceOf(room.Piece("curtain"));
+        stage.Press(place.X, place.Y);
+        stage.Finger(1).Press(place);
+        Assert.True(Curtain.curtainIsOpen);
+    }
+
     [Theory]
     [InlineData(7, "view-space")]
     [InlineData(-1, "view-sea")]

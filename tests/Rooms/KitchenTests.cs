@@ -160,6 +160,20 @@ public sealed class KitchenTests : IDisposable
     }
 
     [Fact]
+    public void Two_fingers_of_one_hand_switch_lamp_and_night_on()
+    {
+        foreach (GameObject thing in (GameObject[])[room.Piece("lamp"), World.Scenes.Find<DayNightEventManager>()!.GameObject])
+        {
+            Vector2 place = ScriptedFinger.PlaceOf(thing);
+            stage.Press(place.X, place.Y);
+            stage.Finger(1).Press(place + new Vector2(20, 10));
+            stage.Release();
+            stage.Finger(1).Release();
+            Assert.Equal((true, thing.Name == "hanger"), (room.Piece("lamp").Need<Lamp>().IsOn, DayNightEventManager.IsNight));
+        }
+    }
+
+    [Fact]
     public void A_fruit_that_hops_out_of_the_bowl_never_gets_stuck_on_the_others()
     {
         GameObject orange = room.Piece("orange");

@@ -10,6 +10,7 @@ sealed class Finger
     readonly Vector2 start;
     readonly GameObject? picked;
     readonly Pointer pointer;
+    readonly bool repeats;
     Vector2 delta;
     bool isDragging;
 
@@ -19,6 +20,8 @@ sealed class Finger
         Position = this.start = start;
         picked = Picking.At(start);
         pointer = new Pointer(this);
+        GameObject? pressed = (picked?.GetInParents<IPointerDown>() as Component)?.GameObject ?? picked;
+        repeats = pressed is not null && World.Current.Input.Presses.Repeats(pressed, Gesture);
     }
 
     public int Number { get; }
@@ -61,6 +64,7 @@ sealed class Finger
         Leads = World.Current.Input.Leading.Number == Number,
         Rests = Rests,
         IsPaired = IsPaired,
+        Repeats = repeats,
         Picked = picked,
         Source = this,
     };

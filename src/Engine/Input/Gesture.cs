@@ -36,7 +36,9 @@ public struct Gesture
     /// <summary>It pinches and twists together with another one.</summary>
     public bool IsPaired { get; init; }
 
-    /// <summary>Another finger of the same hand has just come down on the same thing: what a press switches has switched already.</summary>
+    /// <summary>
+    /// Another finger of the same hand came down on the same thing just before: what a press switches has switched already.
+    /// </summary>
     public bool Repeats { get; init; }
 
     /// <summary>What lay under the finger when it came down.</summary>

@@ -45,8 +45,7 @@ sealed class Pointer(Finger finger)
         clicks.Find(gesture.Picked);
         drags.Find(gesture.Picked);
         Hover(gesture.Picked, gesture);
-        bool repeats = downs.Object is { } pressed && World.Current.Input.Presses.Repeats(pressed, gesture);
-        downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture with { Repeats = repeats });
+        downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture);
         if (!IsDragging && drags.Object?.Get<TakenAtOnce>() is not null) OneDrag.Begin(finger, drags, gesture);
     }
 

@@ -49,7 +49,7 @@ public sealed class PAORoomCurtainController : Component, IHearsTouches
 
     void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        if (gesture.Picked == GameObject) ToggleCurtains();
+        if (gesture.Picked == GameObject && !gesture.Repeats) ToggleCurtains();
     }
 
     /// <summary>Called by the curtain's animation.</summary>
