@@ -76,7 +76,7 @@ public sealed class EveryDragTests : IDisposable
         {
             if (!Press(finger)) return false;
             finger.MoveTo(finger.Position + new Vector2(finger.Position.X < Screen.Width / 2 ? 160 : -160, -40), 0.3f);
-            stage.Wait(0.3f);
+            stage.Wait(0.1f);
             if (witness.HasBegun) return true;
             finger.Release();
             return false;

@@ -2,16 +2,16 @@ namespace Pao.Tests;
 
 public sealed class OneDragTests
 {
-    static readonly Vector2 left = new(450, 500), right = new(650, 500), near = new(610, 500), far = new(1500, 500);
+    static readonly Vector2 left = new(450, 500), right = new(650, 500), near = new(590, 500), far = new(1500, 500);
 
     [Fact]
     public void However_many_fingers_come_and_go_a_thing_hears_one_drag_and_never_jumps()
     {
         using Stage stage = Open(out Toy toy);
         Drag(stage, 0, left, new(700, 500));
-        Drag(stage, 1, new(750, 450), new(850, 350));
+        Drag(stage, 1, new(750, 450), new(800, 440));
         Assert.Equal("begin", toy.Take());
-        Assert.InRange(Vector2.Distance(toy.Place, new(850, 350)), 0, 5);
+        Assert.InRange(Vector2.Distance(toy.Place, new(800, 440)), 0, 5);
 
         stage.Finger(1).Release();
         stage.Wait(1.5f);
@@ -103,6 +103,17 @@ public sealed class OneDragTests
         stage.Wait(0.5f);
         Assert.Equal("", toy.Take());
         Assert.InRange(Vector2.Distance(toy.Place, far), 0, 5);
+    }
+
+    [Fact]
+    public void What_was_put_down_beside_a_finger_that_lies_still_stays_there()
+    {
+        using Stage stage = Open(out Toy toy);
+        Drag(stage, 1, new(500, 500), new(400, 500));
+        Drag(stage, 0, new(500, 500), new(600, 500));
+        stage.Wait(1);
+        stage.Release();
+        Assert.Equal("begin, end", toy.Take());
     }
 
     [Fact]
@@ -245,12 +256,12 @@ public sealed class OneDragTests
     {
         using Stage stage = Open(out Toy toy);
         Drag(stage, 0, left, new(700, 500));
-        Drag(stage, 1, new(750, 450), new(900, 500));
+        Drag(stage, 1, new(750, 450), new(820, 500));
         Toy copy = toy.GameObject.Copy().Need<Toy>();
         toy.DoesTake = copy.GameObject;
         stage.Frame();
         Assert.Equal(("begin, end", "begin"), (toy.Take(), copy.Take()));
-        stage.Finger(1).MoveTo(new(850, 400), 0.2f);
+        stage.Finger(1).MoveTo(new(800, 450), 0.2f);
         stage.Finger(1).Release();
         stage.Wait(0.5f);
         Assert.InRange(Vector2.Distance(copy.Place, new(700, 500)), 0, 5);
@@ -299,7 +310,7 @@ public sealed class OneDragTests
         stage.Finger().Press(toy.Place);
         Assert.Equal("begin", toy.Take());
         stage.Wait(2);
-        Drag(stage, 1, toy.Place, right);
+        Drag(stage, 1, toy.Place, toy.Place + new Vector2(100, 0));
         stage.Finger(1).Release();
         Assert.Equal("", toy.Take());
         stage.Release();

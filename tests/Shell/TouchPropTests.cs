@@ -139,9 +139,9 @@ public sealed class TouchPropTests
         stage.Press(1260, 740);
         stage.MoveTo(1160, 740, 0.2f);
         stage.Finger(1).Press(new Vector2(1060, 640));
-        stage.Finger(1).MoveTo(new Vector2(1060, 540), 0.2f);
+        stage.Finger(1).MoveTo(new Vector2(1060, 600), 0.2f);
         stage.Wait(1);
-        AssertAt(1, 0, horse);
+        AssertAt(1, 0.6f, horse);
         stage.Finger(1).Release();
         stage.Wait(1);
         AssertAt(2, 2, horse);

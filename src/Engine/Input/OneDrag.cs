@@ -119,7 +119,7 @@ sealed class OneDrag
     void LeaveOthersBehind()
     {
         for (int i = 0; i < Fingers.Count; i++)
-            if (Fingers[i] is var other && other != leader && !IsBeside(other) && !Picking.Hits(Thing, other.Position))
+            if (Fingers[i] is var other && other != leader && (other.IsStill || !IsBeside(other)) && !Picking.Hits(Thing, other.Position))
                 other.LeaveBehind(Thing);
     }
 

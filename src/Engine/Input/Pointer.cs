@@ -71,7 +71,7 @@ sealed class Pointer(Finger finger)
         if (gesture.HasLeft) clicks.Clear();
         bool hasEnded = Drag is not null && finger.OnlyRests; // Others have let go of what this one never carried.
         if (MayTapPart || IsDragging || hasEnded) return;
-        if (finger.HasRested && gesture.UnderFinger?.IsWithin(dragged) != true)
+        if (finger.HasRested && hovered?.IsWithin(dragged) != true)
         {
             finger.LeaveBehind(dragged); // It has gone away by itself.
             return;
