@@ -71,6 +71,7 @@ public sealed class EveryTapTests : IDisposable
     public void Dispose()
     {
         Resources.Clear();
+        Preferences.DeleteAll();
         Calendar.TravelTo(null);
     }
 

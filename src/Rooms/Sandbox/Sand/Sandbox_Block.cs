@@ -38,7 +38,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
     {
         bool belongsToLast = Time.Now - TappedAt < Hurry;
         TappedAt = Time.Now;
-        if (IsCollapsing) GameObject.GetInParents<Sandbox_Controller>()!.OnPointerClick(gesture); // There is hardly more than sand.
+        if (IsCollapsing) GameObject.GetInParents<Sandbox_Controller>()!.OnPointerClick(gesture); // Hardly more than sand is left.
         else if (belongsToLast) Pat();
         else OnClick();
     }
