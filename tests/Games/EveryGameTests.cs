@@ -29,18 +29,20 @@ public class EveryGameTests
         }
     }
 
-    /// <summary>Someone who does what the hand shows, roughly, leaves in the middle and comes back.</summary>
+    /// <summary>By someone who does what it shows, roughly, leaves in the middle and comes back. No button hides a face then.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void It_is_played_to_its_end_by_the_hand(string name)
     {
         Preferences.DeleteAll(); // whoever has finished everything before reaches no end again
         using AppStage app = AppStage.AtHub(AllScenes.Games());
+        using var onlooker = new Onlooker();
         var missed = new HashSet<string>();
         var child = new PlayingChild(() =>
         {
             app.Stage.Frame();
             if (Time.Frame % 30 == 0 && World.Scenes.Find<GameKit>() is { } kit) missed.UnionWith(FindMissed(kit));
+            onlooker.Look();
         });
         app.OpenGame(typeof(DefaultLoadingScreen), name);
         app.Settle();
@@ -51,6 +53,8 @@ public class EveryGameTests
         app.Settle();
         Assert.True(child.PlayToTheEnd(), child.Report);
         Assert.Empty(missed);
+        child.Wait(Onlooker.TimeToGather);
+        Assert.Empty(onlooker.Faults);
     }
 
     [Theory]
@@ -78,8 +82,7 @@ public class EveryGameTests
         foreach (GameObject? thing in (GameObject?[])[hint.What, hint.To])
         {
             if (thing == null) continue;
-            Camera camera = GameKit.CameraOf(thing);
-            if ((thing.Get<ITouchable>()?.ScreenArea(camera) ?? TouchArea.ScreenAreaOf(thing, camera)) is not { Width: > 1 } area) continue;
+            if (GameKit.ScreenAreaOf(thing) is not { Width: > 1 } area) continue;
             Vector2 quarter = area.Size / 4;
             if (!RectF.Between(area.Min + quarter, area.Max - quarter).Contains(kit.ScreenPlaceOf(thing))) yield return thing.ToString();
         }

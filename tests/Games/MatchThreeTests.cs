@@ -45,7 +45,7 @@ public sealed class MatchThreeTests : IDisposable
         }
         Assert.True(board.score >= 1200);
         stage.Wait(9);
-        Assert.Equal(5 * 7, World.Scenes.FindAll<Mouse>().Count());
+        Assert.Equal(5 * 7 - 3, World.Scenes.FindAll<Mouse>().Count()); // where the buttons stand, nobody moves in
         Assert.All(board.tiles, tile => Assert.True(tile.IsEmpty));
         stage.Tap(kit.again);
         stage.Wait(2);

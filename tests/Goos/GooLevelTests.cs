@@ -20,19 +20,42 @@ public class GooLevelTests
     [Theory]
     [InlineData("forest_04"), InlineData("forest_05"), InlineData("forest_06")]
     [InlineData("forest_07"), InlineData("forest_08"), InlineData("forest_10"), InlineData("forest_12"), InlineData("beach_09")]
-    [InlineData("beach_chase"), InlineData("castle_chase"), InlineData("hybrid_chase")]
     [InlineData("castle_02"), InlineData("castle_04"), InlineData("castle_08"), InlineData("castle_09")]
     [InlineData("castle_11"), InlineData("castle_13"), InlineData("castle_14")]
-    [InlineData("coastcastle_01"), InlineData("coastcastle_15"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
+    [InlineData("coastcastle_01"), InlineData("coastcastle_04"), InlineData("coastcastle_05")]
     [InlineData("coastcastle_02"), InlineData("coastcastle_07"), InlineData("coastcastle_10")]
     [InlineData("hybrid_03"), InlineData("hybrid_06"), InlineData("hybrid_13")]
     [InlineData("darkforest_11"), InlineData("darkforest_12"), InlineData("temple_04")]
     [InlineData("autumn_05"), InlineData("autumn_06"), InlineData("autumn_07"), InlineData("autumn_08"), InlineData("autumn_11")]
-    [InlineData("autumn_13"), InlineData("autumn_14"), InlineData("autumn_15")]
+    [InlineData("autumn_13"), InlineData("autumn_14")]
     public void The_answer_works_with_real_goos(string level)
     {
         using Stage stage = LevelStage.Open(level);
-        var child = new PlayingChild(() => stage.Frame());
+        Win(new PlayingChild(() => stage.Frame()));
+    }
+
+    /// <summary>The last ones of each world, where most is to be seen.</summary>
+    [Theory]
+    [InlineData("forest_11"), InlineData("forest_puzzle"), InlineData("beach_chase"), InlineData("beach_puzzle")]
+    [InlineData("castle_chase"), InlineData("castle_puzzle"), InlineData("coastcastle_15"), InlineData("coast_castle_puzzle")]
+    [InlineData("darkforest_15"), InlineData("dark_forest_puzzle"), InlineData("temple_12"), InlineData("temple_puzzle")]
+    [InlineData("autumn_15"), InlineData("autumn_puzzle"), InlineData("hybrid_chase"), InlineData("hybrid_puzzle")]
+    public void A_closing_picture_can_be_reached_and_the_buttons_cover_no_face_in_it(string level)
+    {
+        using var onlooker = new Onlooker();
+        using Stage stage = LevelStage.Open(level);
+        var child = new PlayingChild(() =>
+        {
+            stage.Frame();
+            onlooker.Look();
+        });
+        Win(child);
+        child.Wait(Onlooker.TimeToGather);
+        Assert.Empty(onlooker.Faults);
+    }
+
+    static void Win(PlayingChild child)
+    {
         GoalScript goal = World.Scenes.Find<LevelPlay>()!.goal;
         for (int move = 0; move < 60 && !goal.levelFinished; move++) child.Play(1);
         Assert.True(goal.levelFinished);

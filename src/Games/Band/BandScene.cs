@@ -52,7 +52,7 @@ public sealed class BandScene : GameScene
             neighbour.Learn(i);
             evening.neighbours.Add(neighbour);
         }
-        kit.buttonsAt = BesideTheStage;
+        kit.buttonsAt.X = BesideTheStage;
         kit.OnSeen.Add(evening, e => e.Begin());
         kit.again.OnTap(evening, e => e.Begin());
     }

@@ -97,7 +97,7 @@ public sealed partial class Game : Component
     {
         Analytics.Event("minigameCompleted", ("contentName", GameObject.Scene.Name));
         _collectibleDisplay.Party();
-        kit.buttonsAt = Player.Position.X > 0 ? -ButtonAside : ButtonAside;
+        kit.buttonsAt.X = Player.Position.X > 0 ? -ButtonAside : ButtonAside;
         kit.Finish(kit.again);
     }
 

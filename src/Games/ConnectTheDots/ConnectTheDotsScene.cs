@@ -5,8 +5,7 @@ public sealed class ConnectTheDotsScene : GameScene
 {
     const float Reach = 0.62f, LineWidth = 0.14f;
 
-    /// <summary>The buttons at the end stand so much lower than in other games.</summary>
-    static readonly Vector3 belowTheAnimals = new(0, 0.55f, 0);
+    static readonly Vector2 belowTheAnimals = new(1.6f, -4.15f);
 
     static readonly Color line = new(255, 241, 194), loose = new(246, 184, 75), ink = new(58, 42, 68);
 
@@ -32,8 +31,7 @@ public sealed class ConnectTheDotsScene : GameScene
         sky.Piece("star").IsActive = false;
 
         AddZoom(sky, kit);
-        kit.buttonsAt = 1.6f;
-        foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.LocalPosition -= belowTheAnimals;
+        kit.buttonsAt = belowTheAnimals;
         kit.OnSeen.Add(game, g => g.PlayIntro());
         kit.again.OnTap(game, g => g.RestartGame());
         kit.next.OnTap(game, g => g.GoOn());

@@ -125,7 +125,7 @@ public sealed class MathShootingScene : GameScene
 
     static MathShootingOutro AddOutro(SceneBuilder scene, GameObject outro, MathShootingController counter, GameKit kit)
     {
-        kit.buttonsAt = 1.8f;
+        kit.buttonsAt.X = 1.8f;
         Character eldur = Stand("eldur", -6.6f), tirra = Stand("tirra", -1.6f), pytt = Stand("pytt", 5.6f);
         outro.Add<GameObjectEvents>().start.Add(eldur, (e, line) => e.Say(line), scene.Sound("pop-it"));
         GameObject ball = scene.Draw("finale.svg", outro).Piece("bubblegum-ball");

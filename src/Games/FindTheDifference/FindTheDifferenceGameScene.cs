@@ -10,7 +10,9 @@ public sealed class FindTheDifferenceGameScene : GameScene
     const float Away = 400;
 
     /// <summary>What may follow hangs between the lights, so that both pictures can be seen.</summary>
-    const float NextX = 6.05f, NextY = 4.28f, ButtonSize = 0.78f, AgainSize = 0.58f;
+    static readonly Vector2 betweenTheLights = new(6.05f, 4.28f);
+
+    const float ButtonSize = 0.78f, AgainSize = 0.58f;
 
     protected override string Drawing => "stage.svg";
 
@@ -44,8 +46,7 @@ public sealed class FindTheDifferenceGameScene : GameScene
         game.playAgainButton.Add<TouchButton>().OnClick.Add(game, g => g.PlayAgain());
         kit.OnSeen.Add(game, g => g.Begin());
         kit.next.OnTap(game, g => g.GoOn());
-        kit.buttonsAt = NextX;
-        (kit.next.LocalPosition, kit.next.LocalScale) = (new Vector3(NextX, NextY, 0), new Vector3(ButtonSize));
+        (kit.buttonsAt, kit.next.LocalScale) = (betweenTheLights, new Vector3(ButtonSize));
     }
 
     /// <summary>They are shut until somebody can see them open.</summary>

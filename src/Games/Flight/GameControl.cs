@@ -81,7 +81,7 @@ public sealed partial class GameControl : Component, IHearsTouches
     public void ShowAgainButton()
     {
         // Beside what there is to see.
-        kit.buttonsAt = gameOver ? 0 : -4.5f;
+        kit.buttonsAt.X = gameOver ? 0 : -4.5f;
         if (gameOver) CallLater(nameof(OfferAgain), 1);
         else
         {

@@ -8,7 +8,7 @@ public sealed class JuiceBarScoreScene : BeachScene
     const float Size = 0.84f;
 
     /// <summary>In the empty part of the sky: below, the buttons would cover the glass or somebody's face.</summary>
-    const float ButtonsAt = 4.9f, ButtonsHigher = 6.6f;
+    static readonly Vector2 buttonsAt = new(4.9f, 3);
 
     /// <summary>Where the guests sit in the drawing.</summary>
     static readonly Vector2[] places = [new(160, 1000), new(375, 950), new(585, 1010), new(1335, 1010), new(1545, 950), new(1760, 1000)];
@@ -53,8 +53,7 @@ public sealed class JuiceBarScoreScene : BeachScene
         counter.OnDone.Add(chorus, c => c.End());
         kit.hand.Shows(chorus.NextMove);
 
-        kit.buttonsAt = ButtonsAt;
-        foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.LocalPosition += new Vector3(0, ButtonsHigher, 0);
+        kit.buttonsAt = buttonsAt;
         SceneReference bar = new(new JuiceBarGameScene().Path);
         kit.again.OnTap(scene.Add(new NextGame { scene = bar, level = GameFlow.Level }), n => n.Begin());
         kit.next.OnTap(scene.Add(new NextGame { scene = bar, level = GameFlow.Level + 1 }), n => n.Begin());

@@ -28,6 +28,7 @@ public sealed class Mice : Component
         for (int y = 0; y < board.ySize - 1; y++)
             for (int x = 0; x < board.xSize; x++)
             {
+                if (y == 0 && Math.Abs(x - board.xSize / 2) <= 1) continue; // The buttons come there.
                 GameObject singer = mouse.Copy(GameObject, board.tiles[x, y].Position + new Vector3(0, mouse.LocalPosition.Y, 0));
                 singer.Need<SpriteRenderer>().Color = furs[(x + 2 * y) % furs.Length];
                 singer.Need<Mouse>().note = x;

@@ -58,7 +58,7 @@ public sealed class SlidingPuzzleScene : GameScene
         mess.ShrinkOnPress().OnTap(flow, (f, picture) => f.AskToLeave(picture), mess);
         gallery.Piece("poster").Tickles(scene.Sound("squeak"), 8);
         host.GameObject.OnTap(flow, f => f.SkipIntro());
-        (kit.buttonsAt, kit.hand.patience) = (ButtonsAt, TimeToThink);
+        (kit.buttonsAt.X, kit.hand.patience) = (ButtonsAt, TimeToThink);
         kit.OnSeen.Add(flow, f => f.Sneeze());
         kit.next.OnTap(flow, f => f.NextPuzzle());
         kit.again.OnTap(flow, f => f.RestartGame());

@@ -13,7 +13,7 @@ public sealed class XmasSortingScene : GameScene
     static readonly int[] counts = [2, 3];
 
     /// <summary>For the buttons: on the snow, which is free when all is sorted.</summary>
-    static readonly Vector3 aboveTheAnimals = new(0, 4, 0);
+    static readonly Vector2 aboveTheAnimals = new(0, 0.4f);
 
     protected override string Drawing => "field.svg";
 
@@ -55,7 +55,7 @@ public sealed class XmasSortingScene : GameScene
                 : null,
         });
         kit.hand.Shows(() => game.IsActive ? sorting.NextMove : null);
-        foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.LocalPosition += aboveTheAnimals;
+        kit.buttonsAt = aboveTheAnimals;
         kit.again.OnTap(sorting, s => s.StartGame());
         kit.next.OnTap(sorting, s => s.MoveToNextScene());
         AddIntro(scene, all, kit, fir, game);

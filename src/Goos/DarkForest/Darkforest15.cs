@@ -7,6 +7,7 @@ sealed class Darkforest15 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1; // below, everybody has just woken up
         level.Campfire("fire", candleTime: 30);
         GameObject bats = level.Door("bats", staysOpen: true), pot = level.SteamMachine("teapot", barsTheWay: false);
         level.PlainButton("plate", pot);

@@ -37,7 +37,7 @@ public sealed class GUIScript : Component
         isShown = true;
         if (crystal != null) KeepCrystal(crystal);
         nextWorld?.CheckLevel();
-        if (pauseMenuButton.forestGoalScript.target is { } bath) kit.buttonsAt = PlaceBeside(bath) / 100;
+        if (pauseMenuButton.forestGoalScript.target is { } bath) kit.buttonsAt.X = PlaceBeside(bath) / 100;
         kit.Finish(LevelConfigScript.NextLevelName(Level) is null ? [kit.again, toMap] : [kit.again, toMap, kit.next]);
     }
 

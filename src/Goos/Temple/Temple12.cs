@@ -8,6 +8,7 @@ sealed class Temple12 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1; // below stand the pots of the maze
         level.Maze("maze", columns: 2, rows: 3, walls: 2, [(1, 1, MazeScript.Side.Right)], delta: 4);
         level.StoneHand("hand");
         level.Lazor("beam", speed: 1.6f);

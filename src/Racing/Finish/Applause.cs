@@ -13,6 +13,9 @@ public sealed class Applause : Component
     /// <summary>Cake for everybody, once there is nothing left to open.</summary>
     public required GameObject feast;
 
+    /// <summary>The egg box's, until the button comes as its open mouth.</summary>
+    public required GameObject smile;
+
     /// <summary>A template.</summary>
     public required GameObject diver;
 
@@ -40,6 +43,8 @@ public sealed class Applause : Component
         conductor.Dance();
         CallLater(nameof(Greet), GreetingTime);
     }
+
+    protected override void Update() => smile.IsActive = !kit.again.IsActive;
 
     IEnumerator<Wait> Dive()
     {

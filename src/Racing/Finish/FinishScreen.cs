@@ -63,6 +63,7 @@ static class FinishScreen
             greeting = scene.Sound("racing-snail-first"),
             diver = Chick.AddDiver(scene, shower),
             feast = table.Piece("feast"),
+            smile = table.Piece("box-smile"),
         });
         counting.OnCounted.Add(shower.Need<Applause>(), a => a.End());
 

@@ -17,7 +17,7 @@ namespace Pao.Shell.Games;
 [Requires(typeof(AudioSource))]
 public sealed partial class GameKit : Component
 {
-    const float ButtonsApart = 2.7f, Below = -7, Side = 8.2f, BesideIt = 11;
+    const float ButtonsApart = 2.7f, LowerEdge = -3.6f, Outside = 7, Side = 8.2f, BesideIt = 11;
 
     const float TimeToBeGlad = 1.8f;
 
@@ -36,8 +36,8 @@ public sealed partial class GameKit : Component
     /// <summary>For a game that is steered all the time, which no hint can say: plays a moment of it as a child would.</summary>
     public Action<PlayingChild>? ownPlayer;
 
-    /// <summary>The x of the middle of the buttons, for games that need the middle of the screen.</summary>
-    public float buttonsAt;
+    /// <summary>The middle of the row of buttons, from the screen's: elsewhere in games where it would cover somebody's face.</summary>
+    public Vector2 buttonsAt = new(0, LowerEdge);
 
     /// <summary>
     /// They stand one above the other at an edge, for games that end with a picture of the whole width: at the left one for -1, at the
@@ -88,7 +88,7 @@ public sealed partial class GameKit : Component
         StartRoutine(OfferLater(buttons));
     }
 
-    /// <summary>Lets buttons appear side by side at the lower edge.</summary>
+    /// <summary>Lets buttons appear side by side, from the nearer edge.</summary>
     public void Offer(params GameObject[] buttons)
     {
         Play("offer");
@@ -99,13 +99,13 @@ public sealed partial class GameKit : Component
             float seconds = 0.5f + 0.15f * i;
             if (buttonsAtSide != 0)
             {
-                float height = button.LocalPosition.Y + (buttons.Length - 1 - i) * ButtonsApart;
+                float height = buttonsAt.Y + (buttons.Length - 1 - i) * ButtonsApart;
                 button.LocalPosition = new Vector3(buttonsAtSide * Side, height, 0);
                 button.MoveFrom(Axis.X, buttonsAtSide * BesideIt, seconds, Ease.OutBack, Space.Local);
                 continue;
             }
-            button.LocalPosition = button.LocalPosition with { X = buttonsAt + (i - (buttons.Length - 1) / 2f) * ButtonsApart };
-            button.MoveFrom(Axis.Y, Below, seconds, Ease.OutBack, Space.Local);
+            button.LocalPosition = new Vector3(buttonsAt.X + (i - (buttons.Length - 1) / 2f) * ButtonsApart, buttonsAt.Y, 0);
+            button.MoveFrom(Axis.Y, buttonsAt.Y > 0 ? Outside : -Outside, seconds, Ease.OutBack, Space.Local);
         }
     }
 
@@ -151,15 +151,16 @@ public sealed partial class GameKit : Component
 
     internal Vector2 ScreenPlaceOf(Vector3 place) => SeenBy(Camera.Main!, place);
 
+    internal Vector2 ScreenPlaceOf(GameObject thing) => ScreenAreaOf(thing)?.Center ?? SeenBy(CameraOf(thing), thing.Position);
+
     /// <summary>
-    /// The middle of what a finger can touch of it or, failing that, of what it shows. A piece stands on its pivot, which may lie at its
-    /// edge, and what it draws itself may be a mere cord.
+    /// What a finger can touch of it or, failing that, what it shows. A piece stands on its pivot, which may lie at its edge, and what it
+    /// draws itself may be a mere cord.
     /// </summary>
-    internal Vector2 ScreenPlaceOf(GameObject thing)
+    internal static RectF? ScreenAreaOf(GameObject thing)
     {
         Camera camera = CameraOf(thing);
-        RectF? area = thing.Get<ITouchable>()?.ScreenArea(camera) ?? TouchArea.ScreenAreaOf(thing, camera);
-        return area?.Center ?? SeenBy(camera, thing.Position);
+        return thing.Get<ITouchable>()?.ScreenArea(camera) ?? TouchArea.ScreenAreaOf(thing, camera);
     }
 
     internal static Camera CameraOf(GameObject thing) =>
