@@ -68,19 +68,19 @@ sealed class Onlooker : IDisposable
     }
 
     /// <summary>Nor with the guiding hand, nor the confetti.</summary>
-    static Picture TakeWithout(GameObject[] buttons, GameKit kit)
+    public static Picture TakeWithout(GameObject[] things, GameKit kit)
     {
         kit.view.Enabled = false;
-        foreach (GameObject button in buttons) button.LocalPosition += away;
+        foreach (GameObject thing in things) thing.LocalPosition += away;
         using var host = new PictureHost(Width, Height);
         host.Draw();
-        foreach (GameObject button in buttons) button.LocalPosition -= away;
+        foreach (GameObject thing in things) thing.LocalPosition -= away;
         kit.view.Enabled = true;
         return host.Take();
     }
 
     /// <summary>In points of the drawing.</summary>
-    static Vector2? FindFace(Picture picture, RectF button)
+    public static Vector2? FindFace(Picture picture, RectF button)
     {
         const float scale = Width / (float)Screen.Width;
         Vector2 middle = new Vector2(button.Center.X, Screen.Height - button.Center.Y) * scale;

@@ -38,7 +38,7 @@ public sealed class SlidingPuzzleTests : IDisposable
                 stage.Tap(i < flow.puzzles.Count - 1 ? flow.kit.next : flow.kit.again);
                 stage.Frame(2);
             }
-            Assert.False(flow.ending.IsActive);
+            Assert.Equal((false, 1), (flow.ending.IsActive, flow.bust.LocalScale.X)); // it had made room for the friends
         }
         Analytics.OnAnalyticsEvent -= Note;
         Assert.Equal([1, 2, 3, 4, 5, 1, 2, 3, 4, 5], reported);

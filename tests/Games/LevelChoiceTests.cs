@@ -1,0 +1,22 @@
+using Pao.Play;
+
+namespace Pao.Tests;
+
+public sealed class LevelChoiceTests
+{
+    /// <summary>Of those that have faces in their pictures.</summary>
+    [Theory]
+    [InlineData("JuiceBar", "JuiceBarGame"), InlineData("StarrySky", "ConnectTheDots"), InlineData("SlidingPuzzleMenu", "SlidingPuzzle")]
+    [InlineData("FindTheDifference", "FindTheDifferenceGame")]
+    public void The_acorn_of_a_finished_level_covers_no_face(string menu, string game)
+    {
+        for (int level = 0; level < 10; level++) Preferences.SetInt($"{game}_Finished_{level}", 1);
+        using var stage = new Stage(AllScenes.Games());
+        World.Scenes.Load(menu);
+        stage.Wait(2);
+        GameObject[] acorns = [.. World.Scenes.Find<LevelChoice>()!.pictures.Select(picture => picture.Children.Last())];
+        Assert.All(acorns, acorn => Assert.StartsWith("acorn", acorn.Name));
+        Picture menuAlone = Onlooker.TakeWithout(acorns, World.Scenes.Find<GameKit>()!);
+        Assert.All(acorns, acorn => Assert.Null(Onlooker.FindFace(menuAlone, GameKit.ScreenAreaOf(acorn)!.Value)));
+    }
+}
