@@ -18,6 +18,7 @@ public sealed class GooTreasureScene : GameScene
         var keys = scene.Add(new RewardParentScript { keyCountText = count, forwardButton = kit.next, addKeysButton = mole });
         kit.next.LocalPosition = new Vector3(8.1f, 1.3f, 0); // beside the chests
         mole.OnTap(keys, r => r.AddKeys());
+        mole.Add<GameObjectEvents>().onEnable.Add(mole, m => m.ScaleFrom(0.2f, 0.5f, Ease.OutBack));
         kit.next.OnTap(scene.Add(new Gate { leadsTo = "goo_meadow" }), g => g.Open());
         Chest[] chests = [.. Enumerable.Range(1, Chests).Select(i => stage.Piece($"chest-{i}").AddOnTap(new Chest
         {
