@@ -22,6 +22,7 @@ static class Acts
         .Move("trousers", Axis.Y, (0, 0), (1.1f, -0.7f), (1.5f, -0.7f), (1.9f, 0, Ease.OutBack))
         .Scale("trunk", (0, 1), (0.9f, 0.9f), (1.2f, 1.25f, Ease.OutBack), (1.6f, 1))
         .Move("character", (0, MouthX, MouthY), (1.2f, MouthX, MouthY), (1.5f, -1, 5.2f, Ease.OutSine), (1.8f, 0, 0, Ease.InQuad))
+        .Show("character-shadow", (0, false), (1.8f, true))
         .Scale("character", Axis.X, (0, 0), (1.2f, 0), (1.5f, 0.6f), (1.8f, 1), (1.88f, 1.12f), (2.05f, 0.96f), (2.2f, 1))
         .Scale("character", Axis.Y, (0, 0), (1.2f, 0), (1.5f, 0.6f), (1.8f, 1), (1.88f, 0.86f), (2.05f, 1.05f), (2.2f, 1));
 
@@ -31,6 +32,7 @@ static class Acts
         .Scale("trunk", (0, 1), (0.3f, 1.2f), (0.9f, 1.2f), (1.2f, 1))
         .Rotate("drum", (0, 0), (1.2f, 540))
         .Move("character", (0, 0, 0), (0.25f, 0.2f, 0), (0.9f, MouthX, MouthY, Ease.InQuad))
+        .Show("character-shadow", (0, true), (0.25f, false))
         .Scale("character", Axis.X, (0, 1), (0.25f, 1.05f), (0.9f, 0, Ease.InQuad))
         .Scale("character", Axis.Y, (0, 1), (0.25f, 0.9f), (0.9f, 0, Ease.InQuad))
         .At(1.2f, nameof(GuessTheCharacterController.OnCharacterHidden));
