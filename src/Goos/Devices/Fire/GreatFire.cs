@@ -38,7 +38,7 @@ public static class GreatFireBuilding
                 smoulderObject = fire.FindAnywhere(mark + "-out"),
                 canBeExtinguished = false,
             };
-            level.AddLonelyFlame(feeler, fire.FindAnywhere(mark + "-lit")!, flame, light: 13);
+            level.AddLonelyFlame(feeler, fire.FindAnywhere(mark + "-lit")!, flame, light: 16);
             level.Riddle.Sign(isOut, () => !flame.isLit);
 
             GameObject pot = level.SteamMachine(teapot, isCalm: true, barsTheWay: false);

@@ -30,7 +30,8 @@ public static class MazeBuilding
                 right = level.Wall("Right", cell, new(half, 0), standing),
                 bottom = level.Wall("Bottom", cell, new(0, -half), lying),
             });
-            all.Add(new PillarRows { maze = maze, pillar = level.Pillar("pillar", all), tallPillar = level.Pillar("pillar-with-hatbox", all) });
+            MovingHouse pillar = level.Pillar("pillar", all), tallPillar = level.Pillar("pillar-with-hatbox", all);
+            all.Add(new PillarRows { maze = maze, pillar = pillar, tallPillar = tallPillar });
             level.Riddle.AddWalls(() => maze.Walls.Select(OutlineOf));
             return maze;
         }

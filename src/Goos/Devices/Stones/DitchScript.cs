@@ -28,7 +28,7 @@ public sealed class DitchScript : Component
         Sound.Play(fillSound);
         yield return Wait.For(BoulderFall.Sink(boulder));
         fillSprites!.IsActive = true;
-        fillSprites.PunchScale(0.15f, 0.6f);
+        fillSprites.ScaleFrom(0.6f, 0.7f, Ease.OutElastic);
     }
 
     // No scene sets these.
