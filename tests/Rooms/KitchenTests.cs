@@ -171,6 +171,8 @@ public sealed class KitchenTests : IDisposable
             stage.Finger(1).Release();
             Assert.Equal((true, thing.Name == "hanger"), (room.Piece("lamp").Need<Lamp>().IsOn, DayNightEventManager.IsNight));
         }
+        stage.Tap(World.Scenes.Find<DayNightEventManager>()!.GameObject);
+        Assert.False(DayNightEventManager.IsNight);
     }
 
     [Fact]
