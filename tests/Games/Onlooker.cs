@@ -1,8 +1,8 @@
 namespace Pao.Tests;
 
 /// <summary>
-/// Looks on while a game is played, and notes which buttons at its end cover a face, whoever or whatever it belongs to, or each other, or
-/// the way home.
+/// Looks on while a game is played, and notes which buttons at its end cover a face, whoever or whatever it belongs to, or stand in each
+/// other's way.
 /// </summary>
 /// <remarks>
 /// It searches the picture behind them for small shapes of ink: that is for eyes and mouths. As figures still come, hop and dance while the
@@ -25,8 +25,11 @@ sealed class Onlooker : IDisposable
     /// <summary>So far below the eyes a button still covers the face.</summary>
     const int Snout = 30;
 
-    /// <summary>How far a colour may be from ink, and how much of a button's width its pebble fills.</summary>
-    const float Alike = 24, Pebble = 0.85f;
+    /// <summary>How far colours may be from ink, in the midst of an eye and up to its edge: paper grain breaks a dark ground up.</summary>
+    const float Alike = 24, Similar = 42;
+
+    /// <summary>So much of a button's width its pebble fills.</summary>
+    const float Pebble = 0.85f;
 
     /// <summary>Those of all games and of the goos, and those that games have drawn themselves.</summary>
     static readonly string[] names = ["again", "next", "to-map", "play-again", "disco-again"];
@@ -40,36 +43,41 @@ sealed class Onlooker : IDisposable
 
     public Onlooker() => Drawing.Scale = Width / (float)Screen.Width;
 
-    /// <summary>For each button what it covered first.</summary>
-    public SortedDictionary<string, string> Faults { get; } = [];
+    public SortedSet<string> Faults { get; } = [];
 
     public void Dispose() => Drawing.Scale = usualScale;
 
     /// <summary>To be called after each frame.</summary>
     public void Look()
     {
-        if (Time.Frame % FramesBetweenLooks != 0 || World.Scenes.Find<GameKit>() is not { } kit) return;
+        if (Time.Frame % FramesBetweenLooks != 0) return;
         Dictionary<GameObject, RectF> now = names.Select(World.Scenes.Find).OfType<GameObject>()
             .ToDictionary(button => button, button => GameKit.ScreenAreaOf(button) ?? default);
         GameObject[] standing = [.. now.Keys.Where(button => before.TryGetValue(button, out RectF area) && area == now[button])];
         before = now;
         looks = standing.Length == 0 ? 0 : looks + 1;
         if (looks % Patience != 1) return;
-        Picture picture = TakeWithout(standing, kit);
+        Faults.UnionWith(FindFacesBehind(standing));
         foreach (GameObject button in standing)
-            if (FindCovered(button) is { } covered)
-                Faults.TryAdd(button.Name, $"covers {covered} in {World.Scenes.Active.Name}");
+        {
+            if (now[button].Overlaps(wayHome)) Faults.Add($"{button} covers the way home");
+            if (standing.Any(other => other != button && now[other].Overlaps(now[button]))) Faults.Add($"{button} touches another button");
+        }
+    }
 
-        string? FindCovered(GameObject button) =>
-            now[button].Overlaps(wayHome) ? "the way home"
-            : standing.FirstOrDefault(other => other != button && now[other].Overlaps(now[button])) is { } neighbour ? neighbour.Name
-            : FindFace(picture, now[button]) is { } face ? $"a face around {face.X}, {face.Y}"
-            : null;
+    /// <summary>Says which of these things cover a face, and where in the drawing.</summary>
+    public IEnumerable<string> FindFacesBehind(GameObject[] things)
+    {
+        Picture picture = TakeWithout(things);
+        foreach (GameObject thing in things)
+            if (FindFace(picture, GameKit.ScreenAreaOf(thing)!.Value) is { } face)
+                yield return $"{thing} covers a face around {face.X}, {face.Y}";
     }
 
     /// <summary>Nor with the guiding hand, nor the confetti.</summary>
-    public static Picture TakeWithout(GameObject[] things, GameKit kit)
+    static Picture TakeWithout(GameObject[] things)
     {
+        GameKit kit = World.Scenes.Find<GameKit>()!;
         kit.view.Enabled = false;
         foreach (GameObject thing in things) thing.LocalPosition += away;
         using var host = new PictureHost(Width, Height);
@@ -79,8 +87,7 @@ sealed class Onlooker : IDisposable
         return host.Take();
     }
 
-    /// <summary>In points of the drawing.</summary>
-    public static Vector2? FindFace(Picture picture, RectF button)
+    static Vector2? FindFace(Picture picture, RectF button)
     {
         const float scale = Width / (float)Screen.Width;
         Vector2 middle = new Vector2(button.Center.X, Screen.Height - button.Center.Y) * scale;
@@ -89,7 +96,7 @@ sealed class Onlooker : IDisposable
         for (int y = (int)(middle.Y - radius - Snout); y < middle.Y + radius; y++)
             for (int x = (int)(middle.X - radius); x < middle.X + radius; x++)
             {
-                if (!IsCovered((x, y))) continue;
+                if (!IsCovered((x, y)) || !IsInk((x, y), Alike)) continue;
                 List<(int X, int Y)> shape = Follow((x, y));
                 if (shape.Count is >= Smallest and <= Largest && shape.Count(IsCovered) > shape.Count / 3) return new Vector2(x, y) / scale;
             }
@@ -101,7 +108,7 @@ sealed class Onlooker : IDisposable
             var waiting = new Stack<(int X, int Y)>([start]);
             while (waiting.TryPop(out (int X, int Y) at))
             {
-                if (!IsInk(at) || !seen.Add(at)) continue;
+                if (!IsInk(at, Similar) || !seen.Add(at)) continue;
                 shape.Add(at);
                 foreach ((int x, int y) in ((int, int)[])[(1, 0), (-1, 0), (0, 1), (0, -1)]) waiting.Push((at.X + x, at.Y + y));
             }
@@ -111,11 +118,11 @@ sealed class Onlooker : IDisposable
         bool IsCovered((int X, int Y) at) =>
             Vector2.Distance(new(at.X, Math.Clamp(middle.Y, at.Y, at.Y + Snout)), middle) < radius;
 
-        bool IsInk((int X, int Y) at)
+        bool IsInk((int X, int Y) at, float difference)
         {
             if (at.X is < 0 or >= Width || at.Y is < 0 or >= Height) return false;
             Color color = picture.Pixel(at.X, at.Y);
-            return Vector3.Distance(new(color.R, color.G, color.B), ink) < Alike;
+            return Vector3.Distance(new(color.R, color.G, color.B), ink) < difference;
         }
     }
 }

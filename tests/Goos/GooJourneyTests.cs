@@ -264,4 +264,20 @@ public sealed class GooJourneyTests
         Assert.Equal("forest_00", first.levelName);
         Assert.InRange(ScriptedFinger.PlaceOf(first.GameObject).X, 0, Screen.Width);
     }
+
+    /// <summary>It opens where the last level stands.</summary>
+    [Fact]
+    public void Wherever_the_book_opens_the_way_to_the_cards_covers_no_face()
+    {
+        DataStorage.ClearGameData();
+        using var onlooker = new Onlooker();
+        using Stage stage = Stage.Open<MapScene>();
+        MapScroller book = World.Scenes.Find<MapScroller>()!;
+        Assert.All(World.Scenes.Find<LevelMapManagerScript>()!.buttons, level =>
+        {
+            book.LookAt(level.LocalPosition.X);
+            stage.Frame();
+            Assert.Empty(onlooker.FindFacesBehind([World.Scenes.Find("worlds")!]));
+        });
+    }
 }
