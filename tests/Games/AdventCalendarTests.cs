@@ -46,20 +46,24 @@ public sealed class AdventCalendarTests : IDisposable
         Assert.Equal(1, Board.gifts.Count(gift => gift.giftState == GiftState.unlocked));
     }
 
-    [Fact]
-    public void Left_open_overnight_it_shows_the_new_day_and_still_leads_home()
+    [Theory]
+    [InlineData("2026-11-30", "2026-12-01", 1, GiftState.unlocked)]
+    [InlineData("2026-12-23", "2026-12-24", 24, GiftState.opened)]
+    [InlineData("2026-12-31", "2027-01-01", null, GiftState.opened)]
+    public void Left_open_overnight_it_shows_the_new_day_and_still_leads_home(string evening, string morning, int? today, GiftState first)
     {
-        TravelTo("2026-12-23");
+        TravelTo(evening);
         using AppStage app = AppStage.AtHub(AllScenes.Games());
         app.OpenGame(typeof(DefaultLoadingScreen), "Calendar");
         app.Settle();
         app.Stage.Tap(Board.gifts[0].GameObject);
         app.Stage.Wait(TimeToOpen);
-        TravelTo("2026-12-24");
+        Assert.Equal(GiftState.opened, Board.gifts[0].giftState);
+
+        TravelTo(morning);
         app.Stage.Wait(601);
         app.Settle();
-        Assert.Equal((24, GiftState.unlocked), (Board.Today!.number, Board.Today.giftState));
-        Assert.Equal(GiftState.opened, Board.gifts[0].giftState);
+        Assert.Equal((today, first), (Board.Today?.number, Board.gifts[0].giftState));
         app.PressEscape();
         app.Settle();
         Assert.Equal("Boot Hub", AppStage.Loaded);
