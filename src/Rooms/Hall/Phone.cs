@@ -31,6 +31,7 @@ static class Phone
             (0.85f, 0.3f, Ease.InQuad), (2.3f, 0.3f), (2.45f, 0.5f), (2.65f, 0, Ease.InQuad))
         .Rotate("handset", (0.1f, 5), (0.2f, -5), (0.3f, 5), (0.4f, 0), (0.62f, 14), (0.85f, 0), (1.4f, 7), (1.8f, -7), (2.2f, 0))
         .Show("phone-" + animal, (0, false), (0.55f, true), (2.45f, false))
+        .Show("phone-case", (0, true), (0.75f, false), (2.3f, true))
         .Squash("phone-body", 0.55f, 0.14f)
         .Scale("phone-" + animal, (0.55f, 0.7f), (0.8f, 1.14f, Ease.OutBack), (1, 1.07f), (2.3f, 1.07f), (2.45f, 0.8f))
         .At(2.7f, nameof(PhoneController.ResetPhone));
