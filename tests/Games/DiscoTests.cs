@@ -47,6 +47,15 @@ public sealed class DiscoTests : IDisposable
         while (Pads.btnDanceBtn.LocalPosition.X < -15) stage.Frame();
         const int asleep = 3;
         Assert.All(Pads.buttons, button => Assert.Equal([asleep], Enumerable.Range(0, 4).Where(i => button.Children[i].IsActive)));
+
+        stage.Wait(1);
+        GameObject sleeper = Pads.buttons[1];
+        Vector3 place = Camera.Main!.WorldToScreen(sleeper.Position);
+        stage.Tap(place.X, place.Y + 40);
+        stage.Frame(2);
+        Assert.NotEqual(0, sleeper.LocalAngle);
+        stage.Wait(2);
+        Assert.Contains(true, Pads.btnState.Values);
     }
 
     /// <summary>By the time that a child has seen it, another button is lit.</summary>

@@ -12,6 +12,7 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
         if (gesture.Picked is not { } picked) return;
         if (picked == btnAgain) Show(btnAgain, AgainPressed);
         else if (buttons.Contains(picked)) Press(picked);
+        else if (picked == btnDanceBtn) Stir(buttons.MinBy(button => Vector3.Distance(button.Position, gesture.WorldPoint(10)))!);
     }
 
     void IHearsTouches.OnTouchUp(Gesture gesture)
@@ -28,6 +29,13 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
         // After a wrong one all keep their faces until they have left.
         else if (buttons.Contains(picked) && picked.Need<TouchArea>().Enabled)
             Show(picked, btnState[picked] && !clicked ? Lit : Normal);
+    }
+
+    /// <summary>Before and after a dance they sleep on.</summary>
+    void Stir(GameObject button)
+    {
+        button.PunchRotation(14, 0.6f);
+        Sound(button);
     }
 
     void Press(GameObject button)

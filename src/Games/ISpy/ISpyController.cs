@@ -83,6 +83,7 @@ public sealed class ISpyController : Component
 
         animator.Trigger("RoomChange");
         yield return Wait.Seconds(6);
+        kit.GoOn();
         StartRoutine(NextRoom());
     }
 }
