@@ -7,7 +7,8 @@ static class StageMoves
     static readonly Animation mix = new Animation("mix")
         .Rotate("dj-head", (0, -7), (0.5f, 2), (1, 7), (1.5f, -2), (2, -7), (2.5f, 2), (3, 7), (3.5f, -2), (4, -7))
         .Move("hand-left", (0, -0.14f, 0), (0.5f, 0.14f, 0), (1, -0.14f, 0), (1.5f, 0.14f, 0), (2, -0.14f, 0), (4, -0.14f, 0))
-        .Move("hand-right", (0, 0, 0), (1.9f, 0, 0), (2.1f, 0.7f, 1.1f), (2.5f, 0.6f, 0.85f), (3, 0.7f, 1.1f), (3.5f, 0.6f, 0.85f), (4, 0, 0))
+        .Move("hand-right", (0, 0, 0), (1.9f, 0, 0), (2.1f, 0.7f, 1.1f), (2.5f, 0.6f, 0.85f), (3, 0.7f, 1.1f), (3.5f, 0.6f, 0.85f),
+            (4, 0, 0))
         .At(0, nameof(HandsAnimator.RightHandShapeExpressionEvent), DiscJockey.OnRecord)
         .At(0, nameof(EyeAnimator.eyeExpressionEvent), DiscJockey.Open)
         .At(2, nameof(HandsAnimator.RightHandShapeExpressionEvent), DiscJockey.Pointing)
