@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 using Pao.Shell.Media;
 
 namespace Pao.Tests;
@@ -20,7 +21,7 @@ public sealed class LoopbackServerTests
     [InlineData("HEAD", "0123456789", null, 200, "")]
     public async Task Players_get_the_part_that_they_ask_for(string method, string file, string? range, int status, string answer)
     {
-        using var server = new LoopbackServer(_ => new Reply("text/plain", () => new MemoryStream(System.Text.Encoding.ASCII.GetBytes(file))));
+        using var server = new LoopbackServer(_ => new Reply("text/plain", () => new MemoryStream(Encoding.ASCII.GetBytes(file))));
         using var player = new HttpClient(new HttpClientHandler { UseProxy = false });
         using var request = new HttpRequestMessage(new HttpMethod(method), server.Address + "/film");
         if (range is not null) request.Headers.TryAddWithoutValidation("Range", range);

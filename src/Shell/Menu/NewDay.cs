@@ -32,7 +32,7 @@ public sealed class NewDay : Component
     /// <summary>Other rooms make the hub begin anew by themselves.</summary>
     void Begin()
     {
-        place?.Stamp();
+        if (place != null) place.Stamp();
         if (TimedEventsManager.Instance != null) TimedEventsManager.Instance.UpdateDateAndTime(notify: true);
         if (AppFlowManager.Instance is { IsLoading: false } flow) flow.ReloadState();
     }

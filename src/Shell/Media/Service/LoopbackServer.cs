@@ -120,7 +120,7 @@ sealed class LoopbackServer : IDisposable
     static string Header(string[] request, string name) =>
         request.FirstOrDefault(line => line.StartsWith(name + ":", StringComparison.OrdinalIgnoreCase))?[(name.Length + 1)..].Trim() ?? "";
 
-    /// <summary>From "bytes=100-", "bytes=100-199" or, for the last ones, "bytes=-100"; whatever else is asked for gets the whole.</summary>
+    /// <summary>From "bytes=100-", "bytes=100-199" or "bytes=-100" for the last ones; whatever else is asked for gets the whole.</summary>
     static (long Start, long End) Range(string wanted, long length)
     {
         if (!RangeHeaderValue.TryParse(wanted, out RangeHeaderValue? range) || range is not { Unit: "bytes", Ranges.Count: 1 })
