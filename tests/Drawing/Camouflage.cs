@@ -17,8 +17,8 @@ sealed class Camouflage
     const float Scale = 0.5f;
     const int Cell = 8;
 
-    /// <summary>How far colours are apart that nobody mixes up, that look alike, and that lie side by side where paint fades.</summary>
-    const float Distinct = 60, Alike = 13, Faded = 4;
+    /// <summary>How far colours are apart that nobody mixes up, and that look alike.</summary>
+    const float Distinct = 60, Alike = 13;
 
     /// <summary>
     /// Pixels of an area that a child notices, and how much of its edge may be lost: so many times the side of a square like it.
@@ -61,10 +61,10 @@ sealed class Camouflage
         SKRectI area = own.Select(i => places[i]).Aggregate(SKRectI.Union);
         seen = [.. seen.Where(i => places[i].IntersectsWith(area))];
         Dictionary<string, uint[]> views = sheets.ToDictionary(sheet => sheet.Key, sheet => Paint(sheet.Value, seen, area));
-        foreach ((int inside, int size, List<(int, int)> edge) in Areas(views[Palette.Day], area.Width))
+        foreach ((int inside, int size, List<(int, int)> edge) in ColourAreas.Find(views[Palette.Day], area.Width))
             foreach ((string from, string to) in changes)
             {
-                if (edge.Count(pixels => IsLost(pixels, views[from], views[to], to)) < Most * MathF.Sqrt(size)) continue;
+                if (size < Smallest || edge.Count(pixels => IsLost(pixels, views[from], views[to], to)) < Most * MathF.Sqrt(size)) continue;
                 int x = area.Left + inside % area.Width, y = area.Top + inside / area.Width;
                 int owner = seen.LastOrDefault(i => Covers(i, x, y));
                 if (own.Contains(owner) && Line(shapes[owner]).All(shape => IsThere(shape.Id, from) && IsThere(shape.Id, to)))
@@ -80,7 +80,8 @@ sealed class Camouflage
 
     /// <summary>Ground and leaves may meet in the season's own colours: only these change from one season to the next.</summary>
     static bool IsLost((int A, int B) pixels, uint[] before, uint[] after, string palette) =>
-        Distance(after[pixels.A], after[pixels.B]) <= Alike && Distance(before[pixels.A], before[pixels.B]) >= Distinct
+        ColourAreas.Distance(after[pixels.A], after[pixels.B]) <= Alike
+        && ColourAreas.Distance(before[pixels.A], before[pixels.B]) >= Distinct
         && (palette.EndsWith("night") || before[pixels.A] == after[pixels.A] || before[pixels.B] == after[pixels.B]);
 
     /// <summary>As in each room: see <see cref="Rooms.HubRoom"/>.</summary>
@@ -91,43 +92,6 @@ sealed class Camouflage
         "flowers" => !palette.StartsWith("winter"),
         _ => true,
     };
-
-    /// <summary>A pixel of each area, how many it has, and the pairs of pixels on both sides of its edge.</summary>
-    static IEnumerable<(int Inside, int Size, List<(int, int)> Edge)> Areas(uint[] pixels, int width)
-    {
-        var areaOf = new int[pixels.Length];
-        var waiting = new Stack<int>();
-        for (int start = 0, area = 1; start < pixels.Length; start++, area++)
-        {
-            if (areaOf[start] != 0) continue;
-            var edge = new List<(int, int)>();
-            int size = 0;
-            Take(start);
-            while (waiting.TryPop(out int pixel))
-            {
-                size++;
-                int x = pixel % width;
-                if (x > 0) Look(pixel, pixel - 1);
-                if (x < width - 1) Look(pixel, pixel + 1);
-                if (pixel >= width) Look(pixel, pixel - width);
-                if (pixel < pixels.Length - width) Look(pixel, pixel + width);
-            }
-            if (size >= Smallest) yield return (start, size, edge);
-
-            void Take(int pixel)
-            {
-                areaOf[pixel] = area;
-                waiting.Push(pixel);
-            }
-
-            void Look(int from, int to)
-            {
-                if (areaOf[to] == area) return;
-                if (Distance(pixels[from], pixels[to]) > Faded) edge.Add((from, to));
-                else if (areaOf[to] == 0) Take(to);
-            }
-        }
-    }
 
     /// <summary>Whether a piece paints there more than a shadow.</summary>
     bool Covers(int piece, int x, int y) =>
@@ -148,13 +112,5 @@ sealed class Camouflage
         const int size = (int)(Cell * Scale);
         return cells.IsEmpty ? cells
             : new((cells.Left - 1) * size, (cells.Top - 1) * size, (cells.Right + 1) * size, (cells.Bottom + 1) * size);
-    }
-
-    static float Distance(uint a, uint b)
-    {
-        if (a == b) return 0;
-        return Vector3.Distance(Rgb(a), Rgb(b));
-
-        static Vector3 Rgb(uint pixel) => new(pixel & 255, pixel >> 8 & 255, pixel >> 16 & 255);
     }
 }

@@ -10,7 +10,6 @@ public sealed class Artwork : Component
 {
     const float FadeTime = 1, AppearTime = 0.3f;
 
-    [Copied] string file = "";
     [Copied] Dictionary<string, GameObject> pieces = [];
     [Copied] PageTexture[] pages = [];
     [Copied] string shown = "";
@@ -23,6 +22,8 @@ public sealed class Artwork : Component
     /// <summary>In world units, around the object's position.</summary>
     [field: Copied] public RectF Area { get; private set; }
 
+    [field: Copied] internal string File { get; private set; } = "";
+
     internal BoundingBox Bounds => Area.Around(GameObject.WorldMatrix);
 
     [field: Copied] public string Palette { get; private set; } = "";
@@ -33,7 +34,7 @@ public sealed class Artwork : Component
     public GameObject Piece(string id)
     {
         if (pieces.TryGetValue(id, out GameObject? piece)) return piece;
-        return pieces[id] = ArtworkBuilder.MakeMissing(Drawing.Load(file, Palette).Piece(id), GameObject);
+        return pieces[id] = ArtworkBuilder.MakeMissing(Drawing.Load(File, Palette).Piece(id), GameObject);
     }
 
     /// <summary>A point of the drawing, whose y goes down, in the world.</summary>
@@ -64,7 +65,7 @@ public sealed class Artwork : Component
     public IEnumerator<Wait> GetReady()
     {
         string palette = Palette;
-        Task<Texture[]> load = Uploads.Prepare(() => Drawing.Load(file, palette).Pages.Select(Texture.Of).ToArray());
+        Task<Texture[]> load = Uploads.Prepare(() => Drawing.Load(File, palette).Pages.Select(Texture.Of).ToArray());
         while (!load.IsCompleted) yield return Wait.Frame;
         // The next is read while one goes to the card: more at a time would take much memory.
         foreach (Texture texture in load.Result)
@@ -88,7 +89,7 @@ public sealed class Artwork : Component
     /// <summary>Paints another palette beside play and keeps it on disk, so that <see cref="Repaint"/> need not wait for it.</summary>
     /// <returns>Whether that was needed.</returns>
     public Task<bool> Prepare(string palette) =>
-        Graphics.IsAvailable ? Studio.Paint(() => Drawing.Load(file, palette).Prepare()) : Task.FromResult(false);
+        Graphics.IsAvailable ? Studio.Paint(() => Drawing.Load(File, palette).Prepare()) : Task.FromResult(false);
 
     protected override void OnEnable()
     {
@@ -105,7 +106,7 @@ public sealed class Artwork : Component
 
     internal void SetUp(Drawing drawing, string palette, PageTexture[] pages, Dictionary<string, GameObject> pieces)
     {
-        file = drawing.File;
+        File = drawing.File;
         Palette = palette;
         shown = palette;
         this.pages = pages;

@@ -38,7 +38,7 @@ public sealed class JettyScene : HubRoom
         (grove.dayLightColor, grove.dayDarkColor) = SeasonController.currentSeason switch
         {
             Season.autumn => (new Color(250, 206, 128), new Color(240, 172, 106)),
-            Season.winter => (new Color(226, 244, 255), new Color(184, 212, 238)),
+            Season.winter => (new Color(202, 226, 242), new Color(164, 196, 226)),
             _ => (grove.dayLightColor, grove.dayDarkColor),
         };
         room.Piece("tower").Add<TowerTrumpetDayNightColors>();
