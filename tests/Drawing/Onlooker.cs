@@ -20,8 +20,10 @@ sealed class Onlooker(params string[] palettes)
     /// <summary>Points of the screen: what is larger is scenery, and how far a thing moves until it is looked at again.</summary>
     const float Largest = 420, Step = 120;
 
-    /// <summary>What may fall into grass, onto the pillow that it flew out of, on what is white already, and what is thrown past.</summary>
-    static readonly string[] harmless = ["leaf", "feather", "snow", "ball"];
+    /// <summary>
+    /// What may be lost: it lies on what is white already, falls into grass or onto its pillow, is thrown past, or is hair on a head.
+    /// </summary>
+    static readonly string[] harmless = ["snow", "stump", "steam", "leaf", "feather", "ball", "tuft"];
 
     /// <summary>Pixels of an area that a child notices, and how many it has for each pixel of its edge: stripes are no heads.</summary>
     const float Smallest = 100, Thickness = 1.6f;

@@ -36,13 +36,16 @@ public class EveryGameTests
     {
         Preferences.DeleteAll(); // whoever has finished everything before reaches no end again
         using AppStage app = AppStage.AtHub(AllScenes.Games());
-        using var onlooker = new Onlooker();
+        using var hiddenFaces = new HiddenFaces();
+        var onlooker = new Onlooker("day");
         var missed = new HashSet<string>();
         var child = new PlayingChild(() =>
         {
             app.Stage.Frame();
-            if (Time.Frame % 30 == 0 && World.Scenes.Find<GameKit>() is { } kit) missed.UnionWith(FindMissed(kit));
-            onlooker.Look();
+            hiddenFaces.Look();
+            if (Time.Frame % 30 != 0 || World.Scenes.Find<GameKit>() is not { } kit) return;
+            missed.UnionWith(FindMissed(kit));
+            if (Camera.Main is { IsOrthographic: true }) onlooker.Look($"{World.Scenes.Active.Name} after {Time.UnscaledNow:0.0} s");
         });
         app.OpenGame(typeof(DefaultLoadingScreen), name);
         app.Settle();
@@ -53,8 +56,9 @@ public class EveryGameTests
         app.Settle();
         Assert.True(child.PlayToTheEnd(), child.Report);
         Assert.Empty(missed);
-        child.Wait(Onlooker.TimeToGather);
-        Assert.Empty(onlooker.Faults);
+        child.Wait(HiddenFaces.TimeToGather);
+        Assert.Empty(hiddenFaces.Faults);
+        Assert.True(!onlooker.Lost.Any(), string.Join('\n', onlooker.Lost));
     }
 
     [Theory]

@@ -11,12 +11,12 @@ public sealed class LevelChoiceTests
     public void The_acorn_of_a_finished_level_covers_no_face(string menu, string game)
     {
         for (int level = 0; level < 10; level++) Preferences.SetInt($"{game}_Finished_{level}", 1);
-        using var onlooker = new Onlooker();
+        using var hiddenFaces = new HiddenFaces();
         using var stage = new Stage(AllScenes.Games());
         World.Scenes.Load(menu);
         stage.Wait(2);
         GameObject[] acorns = [.. World.Scenes.Find<LevelChoice>()!.pictures.Select(picture => picture.Children.Last())];
         Assert.All(acorns, acorn => Assert.StartsWith("acorn", acorn.Name));
-        Assert.Empty(onlooker.FindFacesBehind(acorns));
+        Assert.Empty(hiddenFaces.FindFacesBehind(acorns));
     }
 }

@@ -270,14 +270,14 @@ public sealed class GooJourneyTests
     public void Wherever_the_book_opens_the_way_to_the_cards_covers_no_face()
     {
         DataStorage.ClearGameData();
-        using var onlooker = new Onlooker();
+        using var hiddenFaces = new HiddenFaces();
         using Stage stage = Stage.Open<MapScene>();
         MapScroller book = World.Scenes.Find<MapScroller>()!;
         Assert.All(World.Scenes.Find<LevelMapManagerScript>()!.buttons, level =>
         {
             book.LookAt(level.LocalPosition.X);
             stage.Frame();
-            Assert.Empty(onlooker.FindFacesBehind([World.Scenes.Find("worlds")!]));
+            Assert.Empty(hiddenFaces.FindFacesBehind([World.Scenes.Find("worlds")!]));
         });
     }
 }

@@ -42,16 +42,16 @@ public class GooLevelTests
     [InlineData("autumn_15"), InlineData("autumn_puzzle"), InlineData("hybrid_chase"), InlineData("hybrid_puzzle")]
     public void A_closing_picture_can_be_reached_and_the_buttons_cover_no_face_in_it(string level)
     {
-        using var onlooker = new Onlooker();
+        using var hiddenFaces = new HiddenFaces();
         using Stage stage = LevelStage.Open(level);
         var child = new PlayingChild(() =>
         {
             stage.Frame();
-            onlooker.Look();
+            hiddenFaces.Look();
         });
         Win(child);
-        child.Wait(Onlooker.TimeToGather);
-        Assert.Empty(onlooker.Faults);
+        child.Wait(HiddenFaces.TimeToGather);
+        Assert.Empty(hiddenFaces.Faults);
     }
 
     static void Win(PlayingChild child)

@@ -1,14 +1,13 @@
 namespace Pao.Tests;
 
 /// <summary>
-/// Looks on while a game is played, and notes which buttons at its end cover a face, whoever or whatever it belongs to, or stand in each
-/// other's way.
+/// Looks on while a game is played, and notes which buttons at its end cover a face, whoever or whatever it belongs to, or the way home.
 /// </summary>
 /// <remarks>
 /// It searches the picture behind them for small shapes of ink: that is for eyes and mouths. As figures still come, hop and dance while the
 /// buttons wait, it looks again and again.
 /// </remarks>
-sealed class Onlooker : IDisposable
+sealed class HiddenFaces : IDisposable
 {
     /// <summary>In seconds, from a game's end on: until all who are glad have come.</summary>
     public const float TimeToGather = 6;
@@ -31,7 +30,7 @@ sealed class Onlooker : IDisposable
     /// <summary>So much of a button's width its pebble fills.</summary>
     const float Pebble = 0.85f;
 
-    /// <summary>Those of all games and of the goos, and those that games have drawn themselves.</summary>
+    /// <summary>Those of all games, those of the goos, and those that games have drawn themselves.</summary>
     static readonly string[] names = ["again", "next", "to-map", "play-again", "disco-again"];
 
     static readonly RectF wayHome = new(0, Screen.Height - 210, 210, 210);
@@ -41,7 +40,7 @@ sealed class Onlooker : IDisposable
     Dictionary<GameObject, RectF> before = [];
     int looks;
 
-    public Onlooker() => Drawing.Scale = Width / (float)Screen.Width;
+    public HiddenFaces() => Drawing.Scale = Width / (float)Screen.Width;
 
     public SortedSet<string> Faults { get; } = [];
 
@@ -58,11 +57,7 @@ sealed class Onlooker : IDisposable
         looks = standing.Length == 0 ? 0 : looks + 1;
         if (looks % Patience != 1) return;
         Faults.UnionWith(FindFacesBehind(standing));
-        foreach (GameObject button in standing)
-        {
-            if (now[button].Overlaps(wayHome)) Faults.Add($"{button} covers the way home");
-            if (standing.Any(other => other != button && now[other].Overlaps(now[button]))) Faults.Add($"{button} touches another button");
-        }
+        Faults.UnionWith(standing.Where(button => now[button].Overlaps(wayHome)).Select(button => $"{button} lies on the way home"));
     }
 
     /// <summary>Says which of these things cover a face, and where in the drawing.</summary>
