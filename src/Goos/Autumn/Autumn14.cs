@@ -8,6 +8,7 @@ sealed class Autumn14 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1; // he stands at the lower edge then
         GameObject chick = Chick(level), path = level.Thing("dovre", "dovre"), feeler = level.Scene.Add("feeler", path);
         Collider2D solid = level.Bar(path, Width);
         Vector2 middle = level.Plan.Spot("dovre");
