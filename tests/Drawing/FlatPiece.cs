@@ -8,8 +8,8 @@ sealed class FlatPiece
     /// <summary>Pixels per drawing unit.</summary>
     const float Scale = 0.4f;
 
-    /// <summary>In units of the drawing: how far a thing stands from where it was drawn before it counts as moved.</summary>
-    const float Still = 3;
+    /// <summary>In units of the drawing: how far a thing may stir, and how far it may sway in its place.</summary>
+    const float Still = 3, InPlace = 25;
 
     readonly FlatDrawing drawing;
     readonly Piece piece;
@@ -43,6 +43,9 @@ sealed class FlatPiece
 
     public bool HasMoved { get; private set; }
 
+    /// <summary>Whether it has left its place, and may be gone in a moment.</summary>
+    public bool IsOnItsWay => Vector2.Distance(Now, Drawn) > InPlace;
+
     Artwork Artwork { get; }
 
     /// <summary>The outermost piece that it hangs on.</summary>
@@ -67,7 +70,7 @@ sealed class FlatPiece
 
     /// <summary>Whether they belong to different things, or have come apart. Puffs of smoke may meet.</summary>
     public bool IsStrangerTo(FlatPiece other) => Kind != other.Kind && (Top != other.Top
-        || Vector2.Distance(Now - Drawn, other.Now - other.Drawn) > Math.Max(25, Math.Min(piece.Width, piece.Height) / 2));
+        || Vector2.Distance(Now - Drawn, other.Now - other.Drawn) > Math.Max(InPlace, Math.Min(piece.Width, piece.Height) / 2));
 
     public void Paint(SKCanvas canvas, string palette, SKPaint paint)
     {

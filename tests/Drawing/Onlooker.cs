@@ -76,7 +76,7 @@ sealed class Onlooker(params string[] palettes)
         SKRectI area = SKRectI.Inflate(SKRectI.Ceiling(piece.Area), 2, 2);
         FlatPiece[] near = [.. all.Where(other => other.Area.IntersectsWith(area))];
         // Two things that pass each other are lost for a moment only.
-        bool[] strangers = [.. near.Select(other => !other.HasMoved && piece.IsStrangerTo(other))];
+        bool[] strangers = [.. near.Select(other => !other.IsOnItsWay && piece.IsStrangerTo(other))];
         int own = Array.IndexOf(near, piece);
         int[] owners = FindOwners(near, area);
         if (!Array.Exists(owners, IsStranger)) return;
