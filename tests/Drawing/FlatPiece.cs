@@ -21,7 +21,7 @@ sealed class FlatPiece
         (Renderer, this.drawing, Artwork) = (renderer, drawing, artwork);
         piece = drawing.Pieces[renderer.Sprite!.Name];
         layer = renderer.GameObject.GetInParents<ScrollDepth>();
-        Kind = Name.Replace("(Clone)", "").TrimEnd([.. "-0123456789 "]);
+        Kind = Name.Replace("(Clone)", "").Split('-')[0];
         Top = renderer.GameObject;
         while (Top.Parent is { } parent && parent != artwork.GameObject && parent.Get<ScrollDepth>() is null) Top = parent;
     }
@@ -30,7 +30,7 @@ sealed class FlatPiece
 
     public string Name => Renderer.GameObject.Name;
 
-    /// <summary>Its name without number.</summary>
+    /// <summary>The thing that it is a part of: the first word of its name.</summary>
     public string Kind { get; }
 
     /// <summary>What it covers of the screen, in pixels.</summary>

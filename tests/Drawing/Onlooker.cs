@@ -21,9 +21,9 @@ sealed class Onlooker(params string[] palettes)
     const float Largest = 420, Step = 120;
 
     /// <summary>
-    /// What may be lost: it lies on what is white already, falls into grass or onto its pillow, is thrown past, or is hair on a head.
+    /// What may be lost: it lies on what is white already, falls into grass or onto its pillow, is thrown past, or is hair or a hem.
     /// </summary>
-    static readonly string[] harmless = ["snow", "stump", "steam", "leaf", "feather", "ball", "tuft"];
+    static readonly string[] harmless = ["snow", "stump", "steam", "leaf", "feather", "ball", "tuft", "hem"];
 
     /// <summary>Pixels of an area that a child notices, and how many it has for each pixel of its edge: stripes are no heads.</summary>
     const float Smallest = 100, Thickness = 1.6f;
@@ -58,7 +58,7 @@ sealed class Onlooker(params string[] palettes)
         foreach (FlatPiece piece in all) piece.Look(toScreen);
 
         foreach (FlatPiece piece in all)
-            if (piece.HasMoved && !harmless.Contains(piece.Name.Split('-')[0]) && IsOfInterest(piece.Area) && IsNew(piece))
+            if (piece.HasMoved && !harmless.Contains(piece.Kind) && IsOfInterest(piece.Area) && IsNew(piece))
                 Look(piece, all, when);
     }
 
