@@ -1,4 +1,5 @@
-// The engine runs one world at a time, and physics worlds share working memory.
+// The engine runs one world at a time, and physics worlds share working memory. So no test is async either: those after it would run on
+// another thread, and wait for ever for the window that draws.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 static class AssemblySetup

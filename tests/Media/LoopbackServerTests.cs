@@ -19,14 +19,14 @@ public sealed class LoopbackServerTests
     [InlineData("GET", "", null, 200, "")]
     [InlineData("GET", "", "bytes=0-", 200, "")]
     [InlineData("HEAD", "0123456789", null, 200, "")]
-    public async Task Players_get_the_part_that_they_ask_for(string method, string file, string? range, int status, string answer)
+    public void Players_get_the_part_that_they_ask_for(string method, string file, string? range, int status, string answer)
     {
         using var server = new LoopbackServer(_ => new Reply("text/plain", () => new MemoryStream(Encoding.ASCII.GetBytes(file))));
         using var player = new HttpClient(new HttpClientHandler { UseProxy = false });
         using var request = new HttpRequestMessage(new HttpMethod(method), server.Address + "/film");
         if (range is not null) request.Headers.TryAddWithoutValidation("Range", range);
-        using HttpResponseMessage reply = await player.SendAsync(request);
-        Assert.Equal(((HttpStatusCode)status, answer), (reply.StatusCode, await reply.Content.ReadAsStringAsync()));
+        using HttpResponseMessage reply = player.Send(request);
+        Assert.Equal(((HttpStatusCode)status, answer), (reply.StatusCode, new StreamReader(reply.Content.ReadAsStream()).ReadToEnd()));
         if (method == "HEAD") Assert.Equal(file.Length, reply.Content.Headers.ContentLength);
     }
 }
