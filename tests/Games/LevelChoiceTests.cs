@@ -1,10 +1,11 @@
 using Pao.Play;
+using Pao.Shell.Characters;
 
 namespace Pao.Tests;
 
 public sealed class LevelChoiceTests
 {
-    /// <summary>Of those that have faces in their pictures.</summary>
+    /// <summary>In its picture, or of a friend who stands beside that.</summary>
     [Theory]
     [InlineData("JuiceBar", "JuiceBarGame"), InlineData("StarrySky", "ConnectTheDots"), InlineData("SlidingPuzzleMenu", "SlidingPuzzle")]
     [InlineData("FindTheDifference", "FindTheDifferenceGame")]
@@ -18,5 +19,7 @@ public sealed class LevelChoiceTests
         GameObject[] acorns = [.. World.Scenes.Find<LevelChoice>()!.pictures.Select(picture => picture.Children.Last())];
         Assert.All(acorns, acorn => Assert.StartsWith("acorn", acorn.Name));
         Assert.Empty(hiddenFaces.FindFacesBehind(acorns));
+        RectF[] heads = [.. World.Scenes.FindAll<Character>().Select(friend => GameKit.ScreenAreaOf(friend.Piece("head"))!.Value)];
+        Assert.DoesNotContain(acorns, acorn => heads.Any(head => head.Overlaps(GameKit.ScreenAreaOf(acorn)!.Value)));
     }
 }

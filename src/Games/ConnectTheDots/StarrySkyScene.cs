@@ -5,7 +5,7 @@ public sealed class StarrySkyScene : GameScene
 {
     const int Columns = 4;
 
-    const float Size = 0.25f, Apart = 3.65f, Below = 3.2f, StarSize = 0.8f, LineWidth = 0.12f;
+    const float Size = 0.25f, Apart = 3.65f, Below = 3.2f, Aside = 0.5f, StarSize = 0.8f, LineWidth = 0.12f;
 
     static readonly Vector3 first = new(-5.9f, 2.8f, 0);
 
@@ -33,7 +33,8 @@ public sealed class StarrySkyScene : GameScene
     static GameObject AddPlace(SceneBuilder scene, Artwork sky, Constellation what, int number)
     {
         GameObject place = scene.Add(what.Name), inside = scene.Add("inside", place);
-        place.LocalPosition = first + new Vector3(number % Columns * Apart, -number / Columns * Below, 0);
+        int row = number / Columns; // The lower one keeps its last acorn off the friend.
+        place.LocalPosition = first + new Vector3(number % Columns * Apart - row * Aside, -row * Below, 0);
         place.Add(new SpriteRenderer { Sprite = sky.Piece("glass").Need<SpriteRenderer>().Sprite });
         inside.LocalScale = new Vector3(Size);
         Vector3[] dots = Array.ConvertAll(what.Dots, dot => Screen.FromDrawing(dot.X, dot.Y));
