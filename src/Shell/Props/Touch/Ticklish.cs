@@ -3,7 +3,8 @@ namespace Pao.Shell;
 /// <summary>Has nothing else to do at a tap, but wriggles and giggles: <c>room.Piece("moon").Tickles(scene.Sound("yawn"))</c></summary>
 public sealed class Ticklish : Component
 {
-    const float Seconds = 0.6f;
+    /// <summary>Longer than the finger that tapped hides it.</summary>
+    const float Seconds = 1;
 
     public required Clip giggle;
 
