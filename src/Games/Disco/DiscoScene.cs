@@ -151,7 +151,7 @@ public sealed partial class DiscoScene : GameScene
         void AddArm(GameObject hand, int side)
         {
             GameObject arm = scene.Add("arm", booth);
-            arm.SiblingIndex = hand.SiblingIndex;
+            arm.SiblingIndex = hall.Piece("desk").SiblingIndex;
             arm.Add(new LineRenderer { Width = 0.15f, Color = new Color(0x8B, 0x56, 0x40), HasRoundEnds = true });
             arm.Add(new TwigArm { body = hall.Piece("dj"), hand = hand, side = side });
         }

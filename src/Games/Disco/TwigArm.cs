@@ -4,9 +4,6 @@ namespace Pao.Games.Disco;
 [Requires(typeof(LineRenderer))]
 public sealed class TwigArm : Component
 {
-    /// <summary>Of the desk that he stands behind.</summary>
-    const float FarEdge = 2.3f;
-
     static readonly Vector3 shoulder = new(1.13f, 1.35f, 0);
 
     public required GameObject body, hand;
@@ -19,6 +16,6 @@ public sealed class TwigArm : Component
         Vector3 joint = body.LocalPosition + shoulder * new Vector3(side, 1, 1);
         List<Vector3> points = Need<LineRenderer>().Points;
         points.Clear();
-        points.AddRange([joint with { Y = MathF.Max(joint.Y, FarEdge) }, hand.LocalPosition]);
+        points.AddRange([joint, hand.LocalPosition]);
     }
 }
