@@ -69,14 +69,14 @@ public sealed class SmallAnswersTests
         Assert.True(card.revealed && MathF.Abs(card.GameObject.LocalAngle - tilt) > 1);
     }
 
-    [Fact]
-    public void The_barrel_fires_too()
+    [Theory, InlineData("barrel"), InlineData("carriage")]
+    public void The_cannon_itself_fires_too(string piece)
     {
         using Stage stage = Stage.Open<MathShootingScene>();
         stage.Wait(4);
         var cannon = World.Scenes.Find<MathShootingCannon>()!;
         Assert.True(cannon.canLaunch);
-        stage.Tap(cannon.GameObject);
+        stage.Tap(World.Scenes.Find(piece)!);
         Assert.False(cannon.canLaunch);
     }
 

@@ -118,8 +118,9 @@ public sealed class MathShootingScene : GameScene
         });
         drawing.Piece("button-normal").OnPress(cannon, c => c.Launch());
         barrel.OnPress(cannon, c => c.Launch());
-        drawing.Prop("drum", null, GardenActs.Drum).GameObject.OnPress(cannon, c => c.Launch());
-        drawing.Prop("carriage", null, GardenActs.Drum);
+        // The carriage lies before half of the barrel.
+        foreach (string piece in (string[])["drum", "carriage"])
+            drawing.Prop(piece, null, GardenActs.Drum).GameObject.OnPress(cannon, c => c.Launch());
         return cannon;
     }
 
