@@ -292,6 +292,20 @@ public sealed class StoryTests : IDisposable
         Assert.True(television.playButton.IsActive);
     }
 
+    [Theory]
+    [InlineData("set-face"), InlineData("set-legs")]
+    public void The_large_television_wriggles_at_a_tap_on_its_face_or_its_shoes(string piece)
+    {
+        Open(Access);
+        television.BringPlayerToFront();
+        stage.Wait(1);
+        stage.Tap(World.Scenes.Find(piece)!);
+        stage.Wait(0.1f);
+        Assert.NotEqual(0, World.Scenes.Find("set")!.LocalAngle, 0.5f);
+        stage.Wait(1);
+        Assert.Equal(0, World.Scenes.Find("set")!.LocalAngle, 0.01f);
+    }
+
     [Fact]
     public void The_television_shows_at_once_that_it_looks_for_the_film_and_recovers_from_being_left()
     {

@@ -56,7 +56,8 @@ static class Television
         AddLeg(scene, room, television, 1);
         AddLeg(scene, room, television, 2);
         GameObject screen = room.Piece("tv-screen"), play = room.Piece("tv-play"), noise = AddNoise(scene, screen);
-        VistraLatestEpisode film = BigTelevision.Build(scene, room.GameObject, OnScreen(scene, screen, "preview"), noise, play);
+        VistraLatestEpisode film = BigTelevision.Build(
+            scene, room.GameObject, OnScreen(scene, screen, "preview"), noise, play, scene.Sound("tv-happy"));
         foreach (GameObject start in (GameObject[])[screen, play])
             start.OnTap(story, s => s.MakeWay()).OnTap(film, f => f.ToggleVideoPlayback());
     }

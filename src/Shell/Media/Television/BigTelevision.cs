@@ -29,7 +29,9 @@ public static class BigTelevision
     /// <param name="room">Where it belongs: it comes and goes with that.</param>
     /// <param name="preview">On the small television, over the snow.</param>
     /// <param name="playButton">There, too.</param>
-    public static VistraLatestEpisode Build(SceneBuilder scene, GameObject room, RawImage preview, GameObject noise, GameObject playButton)
+    /// <param name="giggle">At a tap on its face or its shoes.</param>
+    public static VistraLatestEpisode Build(
+        SceneBuilder scene, GameObject room, RawImage preview, GameObject noise, GameObject playButton, Clip giggle)
     {
         GameObject television = scene.Add("PaoTV", room);
         television.LocalPosition = behindTheRooms;
@@ -59,8 +61,17 @@ public static class BigTelevision
         // All of the still picture goes on, not only the sign on it.
         pause.Add(new TouchArea { Area = new RectF(-screenSize.X / 2, -screenSize.Y / 2, screenSize.X, screenSize.Y) });
         pause.OnTap(episode, e => e.ResumeVideo()).OnTap(pause, p => p.IsActive = false);
+        Tickle(drawing, giggle);
         drawing.Piece("away").OnTap(episode, e => e.TurnOff()).OnTap(pause, p => p.IsActive = false);
         return episode;
+    }
+
+    /// <summary>All of it wriggles, with the film.</summary>
+    static void Tickle(Artwork drawing, Clip giggle)
+    {
+        var set = drawing.Piece("set").Add(new Ticklish { giggle = giggle, wriggle = 4 });
+        drawing.Piece("set-face").Add(new TouchArea { Area = new RectF(-3, -0.55f, 6, 1.2f) });
+        foreach (string piece in (string[])["set-face", "set-legs"]) drawing.Piece(piece).OnTap(set, s => s.Giggle());
     }
 
     static void Plan(Animator a)
