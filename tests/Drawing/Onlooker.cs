@@ -20,10 +20,17 @@ sealed class Onlooker(params string[] palettes)
     /// <summary>Points of the screen: what is larger is scenery, and how far a thing moves until it is looked at again.</summary>
     const float Largest = 420, Step = 120;
 
-    /// <summary>
-    /// What may be lost: it lies on what is white already, falls into grass or onto its pillow, is thrown past, or is hair or a hem.
-    /// </summary>
-    static readonly string[] harmless = ["snow", "stump", "steam", "leaf", "feather", "ball", "tuft", "hem"];
+    /// <summary>What may be lost, by the first word of its name.</summary>
+    static readonly string[] harmless =
+    [
+        "ball", // is thrown past
+        "feather", // sinks onto its pillow
+        "hem", // lies on its own cloth
+        "leaf", // falls into the grass
+        "steam", // rises and fades
+        "stump", // stands in the snow with snow on it
+        "tuft", // is hair on a head that one sees
+    ];
 
     /// <summary>Pixels of an area that a child notices, and how many it has for each pixel of its edge: stripes are no heads.</summary>
     const float Smallest = 100, Thickness = 1.6f;
