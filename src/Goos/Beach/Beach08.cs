@@ -17,7 +17,7 @@ sealed class Beach08 : Level
     /// <summary>He curls up into a corner of the doorway.</summary>
     static void Animate(AnimationPlayer player)
     {
-        player.Add(Curl("open_door", 1, 0.32f), Curl("close_door", 0.32f, 1)).PlaysByItself = false;
+        player.Add(Curl("open_door", 1, 0.45f), Curl("close_door", 0.45f, 1)).PlaysByItself = false;
 
         static Animation Curl(string name, float from, float to) =>
             new Animation(name).Scale("", (0, from), (0.4f, to, Ease.OutBack));
