@@ -172,6 +172,18 @@ public class GoalTests
         Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, reach - 0.65f));
     }
 
+    [Fact]
+    public void Whoever_has_lit_the_way_home_rises_from_behind_the_bathers()
+    {
+        using Stage stage = LevelStage.Open("darkforest_13");
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        GameObject moth = World.Scenes.Find("Silke")!;
+        moth.Position = World.Scenes.Find(GooKind.Sturdy)!.Position = bath.Position;
+        stage.Wait(4);
+        Assert.True(bath.levelFinished);
+        Assert.All(bath.goos, goo => Assert.True(moth.Position.Y > goo.Position.Y + 1.5f));
+    }
+
     /// <summary>Whoever filled a hollow has moved on, or filled two of them, or lies where another one belongs.</summary>
     [Theory]
     [InlineData("temple_puzzle", "hollow BouncyGoo", "hollow GooeyGoo", "hollow StickyGoo", "hollow SturdyGoo")]

@@ -18,6 +18,9 @@ public static class SilkeBuilding
             moth.Add(new AudioSource { Clip = level.Sound("hum"), Loop = true, PlayOnAwake = true });
             moth.Add<LevitationSoundScript>();
             level.Light(moth, 9);
+            GameObject bath = level.Things.Find(LevelBuilder.Bath)!;
+            moth.Add(new LightFromAbove { bath = bath });
+            bath.Need<GoalScript>().objectsToActivate.Add(moth);
             foreach (string flower in level.Plan.Marks.Where(name => name.StartsWith("night-")).ToArray()) level.NightFlower(flower);
         }
 
@@ -41,4 +44,14 @@ public static class SilkeBuilding
             });
         }
     }
+}
+
+/// <summary>Once all lie in the bath, she flies up from behind them.</summary>
+sealed class LightFromAbove : Component
+{
+    static readonly Vector3 above = new(0, 3.5f, 0);
+
+    public required GameObject bath;
+
+    public void Activate() => GameObject.MoveTo(bath.Position + above, 1.5f, Ease.InOutSine);
 }
