@@ -1,6 +1,8 @@
 using Mox.Kaprio.Analytics;
+using Pao.Rooms;
 using Pao.Rooms.LivingRoom;
 using Pao.Rooms.Props;
+using Pao.Shell.Media;
 
 namespace Pao.Tests;
 
@@ -164,6 +166,23 @@ public sealed class LivingRoomTests : IDisposable
         noise.IsActive = true;
         stage.Frame();
         Assert.Equal((float)(5 * stage.World.Clock.Now), snow.TextureOffset.Y, 0.01f);
+    }
+
+    [Fact]
+    public void The_large_television_has_the_colours_of_the_room_by_day_and_by_night()
+    {
+        var daySwitch = new GameObject("switch").Add(
+            new DayNightEventManager { click = new Clip(1), switchToDayEffect = new Clip(1), switchToNightEffect = new Clip(1) });
+        var film = World.Scenes.Find<VistraLatestEpisode>()!;
+        for (int i = 0; i < 2; i++)
+        {
+            daySwitch.OnPointerDown(default);
+            film.BringPlayerToFront();
+            stage.Wait(1);
+            Assert.Equal(RoomLook.Palette, film.GameObject.GetInChildren<Artwork>()!.Palette);
+            film.SendPlayerToBackground();
+            stage.Wait(1);
+        }
     }
 
     void Note(string name, IDictionary<string, object?> data)

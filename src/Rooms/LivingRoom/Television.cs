@@ -57,7 +57,9 @@ static class Television
         AddLeg(scene, room, television, 2);
         GameObject screen = room.Piece("tv-screen"), play = room.Piece("tv-play"), noise = AddNoise(scene, screen);
         VistraLatestEpisode film = BigTelevision.Build(
-            scene, room.GameObject, OnScreen(scene, screen, "preview"), noise, play, scene.Sound("tv-happy"));
+            scene, room, OnScreen(scene, screen, "preview"), noise, play, scene.Sound("tv-happy"));
+        Artwork large = film.GameObject.GetInChildren<Artwork>(includeInactive: true)!;
+        large.GameObject.Add(new RoomLook { artwork = large });
         foreach (GameObject start in (GameObject[])[screen, play])
             start.OnTap(story, s => s.MakeWay()).OnTap(film, f => f.ToggleVideoPlayback());
     }

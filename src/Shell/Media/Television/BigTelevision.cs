@@ -26,19 +26,19 @@ public static class BigTelevision
 
     static string Folder => AppFiles.PathOf("Shell", "Media", "Television");
 
-    /// <param name="room">Where it belongs: it comes and goes with that.</param>
+    /// <param name="room">Where it belongs: it comes and goes with that, in its colours.</param>
     /// <param name="preview">On the small television, over the snow.</param>
     /// <param name="playButton">There, too.</param>
     /// <param name="giggle">At a tap on its face or its shoes.</param>
     public static VistraLatestEpisode Build(
-        SceneBuilder scene, GameObject room, RawImage preview, GameObject noise, GameObject playButton, Clip giggle)
+        SceneBuilder scene, Artwork room, RawImage preview, GameObject noise, GameObject playButton, Clip giggle)
     {
-        GameObject television = scene.Add("PaoTV", room);
+        GameObject television = scene.Add("PaoTV", room.GameObject);
         television.LocalPosition = behindTheRooms;
         var steps = television.Add<Animator>(Plan);
         GameObject front = LoadingStage.Build(scene, "front", television);
         front.IsActive = false;
-        Artwork drawing = scene.Draw(Path.Combine(Folder, "television.svg"), front);
+        Artwork drawing = scene.Draw(Path.Combine(Folder, "television.svg"), front, room.Palette);
         GameObject pause = drawing.Piece("set-play"), screen = drawing.Piece("set-screen");
         drawing.Piece("set-wait").Add<AnimationPlayer>().Add(twinkle);
 
