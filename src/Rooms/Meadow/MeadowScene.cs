@@ -23,7 +23,7 @@ public sealed class MeadowScene : HubRoom
         AddLaundry(scene, room);
         AddBalloon(scene, room);
         Bee.Add(scene, room);
-        // At night a light comes along above each finger, where it hides nobody who is touched.
+        // At night a light comes along above the finger, where it hides nobody who is touched.
         room.Piece("night-wisp").Add(new MoveAlongFinger { zOffset = 10 });
     }
 
