@@ -63,7 +63,10 @@ public sealed class MatchThreeTests : IDisposable
         Assert.True(far.isSelected && far.Need<AudioSource>().IsPlaying);
         stage.Tap(far.GameObject);
         Assert.True(Match3Tile.previousSelected is null);
-        stage.Tap(far.GameObject);
+        stage.Wait(0.2f);
+        foreach (int finger in (int[])[0, 1]) stage.Finger(finger).Press(At(far.GameObject) + new Vector2(30 * finger, 0)); // of one hand
+        foreach (int finger in (int[])[0, 1]) stage.Finger(finger).Release();
+        Assert.True(far.isSelected);
         stage.Tap(start.GameObject);
         Assert.Equal((false, true, 12), (far.isSelected, start.isSelected, Mode.value));
         stage.Tap(board.tiles[3, 1].GameObject);

@@ -54,6 +54,26 @@ public sealed class TouchBindingTests
         Assert.Equal("press tap press tap press tap ", lamp.Notes);
     }
 
+    /// <summary>How long each finger stays, while another one comes every 0.15 s.</summary>
+    [Theory, InlineData(0.1f), InlineData(0.25f)]
+    public void However_fast_two_hands_drum_each_touch_counts(float stay)
+    {
+        using Stage stage = OpenLamp(out Lamp lamp);
+        for (float now = 0; now < 1.2f; now += Stage.FrameTime)
+        {
+            for (int beat = 0; beat < 6; beat++)
+            {
+                (int finger, float came, Vector2 place) = (beat % 2, beat * 0.15f, new(400 + beat % 2 * 100, 400));
+                if (IsNow(came)) Input.Push(finger, TouchPhase.Began, place);
+                if (IsNow(came + stay)) Input.Push(finger, TouchPhase.Ended, place);
+            }
+            stage.Frame();
+
+            bool IsNow(float time) => time >= now && time < now + Stage.FrameTime;
+        }
+        Assert.Equal((6, 6), (lamp.Notes.Split("press").Length - 1, lamp.Notes.Split("tap").Length - 1));
+    }
+
     static Stage OpenLamp(out Lamp lamp)
     {
         Lamp? made = null;

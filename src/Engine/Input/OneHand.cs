@@ -5,20 +5,23 @@ namespace Pao.Engine;
 /// </summary>
 sealed class OneHand
 {
-    /// <summary>Seconds and screen points between what the fingers of one hand do.</summary>
-    const float Together = 0.3f, Width = 250;
+    /// <summary>Seconds between two fingers of one hand that come down together. Two hands that drum by turns are slower.</summary>
+    const float Together = 0.12f;
+
+    /// <summary>Screen points between them.</summary>
+    const float Width = 250;
 
     int thing, finger;
     Vector2 place;
     double when;
 
-    /// <summary>Whether another finger of the same hand has just done this, or did it while this one was already there.</summary>
+    /// <summary>Whether another finger that came down together with this one has done this already.</summary>
     public bool Repeats(GameObject touched, in Gesture gesture)
     {
-        bool isSoon = Time.UnscaledNow - when < Math.Max(Together, gesture.Duration);
+        double came = Time.UnscaledNow - gesture.Duration;
         bool isNear = Vector2.Distance(gesture.Position, place) < Width;
-        if (touched.InstanceId == thing && gesture.Finger != finger && isSoon && isNear) return true;
-        (thing, finger, place, when) = (touched.InstanceId, gesture.Finger, gesture.Position, Time.UnscaledNow);
+        if (touched.InstanceId == thing && gesture.Finger != finger && Math.Abs(came - when) < Together && isNear) return true;
+        (thing, finger, place, when) = (touched.InstanceId, gesture.Finger, gesture.Position, came);
         return false;
     }
 }

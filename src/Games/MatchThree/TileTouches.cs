@@ -7,7 +7,7 @@ public sealed class TileTouches : Component, IDrag, IEndDrag, IHearsTouches
 
     void IHearsTouches.OnTap(Gesture gesture)
     {
-        if (gesture.Picked == GameObject) Tile.OnTouchStart();
+        if (gesture.Picked == GameObject && !gesture.Repeats) Tile.OnTouchStart();
     }
 
     /// <summary>A finger that only slid is about to tap.</summary>
