@@ -141,6 +141,17 @@ public sealed class OneDragTests
         Assert.Equal("", toy.Take());
     }
 
+    /// <summary>A finger that sets out slowly has left the thing before it drags.</summary>
+    [Fact]
+    public void However_long_a_finger_rested_at_the_edge_of_a_thing_it_can_pull_it_outwards()
+    {
+        using Stage stage = Open(out Toy toy);
+        stage.Press(695, 500);
+        stage.Wait(1.2f);
+        stage.MoveTo(800, 500, 0.5f);
+        Assert.Equal("begin", toy.Take());
+    }
+
     [Theory]
     [InlineData(0, 1, 2)]
     [InlineData(0, 2, 1)]

@@ -71,7 +71,7 @@ sealed class Pointer(Finger finger)
         if (gesture.HasLeft) clicks.Clear();
         bool hasEnded = Drag is not null && finger.OnlyRests; // Others have let go of what this one never carried.
         if (MayTapPart || IsDragging || hasEnded) return;
-        bool isThere = hovered?.IsWithin(dragged) == true || Picking.Hits(dragged, gesture.Position - gesture.Delta);
+        bool isThere = Picking.At(gesture.StartPosition)?.IsWithin(dragged) == true || Picking.Hits(dragged, gesture.StartPosition);
         if (finger.HasRested && !isThere)
         {
             finger.LeaveBehind(dragged); // It has gone away by itself.
