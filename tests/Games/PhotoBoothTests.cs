@@ -292,6 +292,22 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void Two_fingers_enlarge_a_sticker_though_a_hand_lies_elsewhere()
+    {
+        Enter();
+        Decorate();
+        Pull(1, nose);
+        float size = Stickers.Single().LocalScale.X;
+        stage.Finger(2).Press(new(1400, 800));
+        stage.Finger(3).Press(new(1480, 780));
+        stage.Wait(1.2f);
+        stage.Finger().Press(nose);
+        stage.Finger(1).Press(nose + new Vector2(70, 0));
+        stage.Finger(1).MoveTo(nose + new Vector2(270, 0), 0.3f);
+        Assert.Equal(size + 0.67f, Stickers.Single().LocalScale.X, 0.1f);
+    }
+
+    [Fact]
     public void A_hand_that_comes_with_the_finger_holds_no_sticker_for_long()
     {
         Enter();

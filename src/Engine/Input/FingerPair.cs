@@ -58,8 +58,8 @@ sealed class FingerPair
         });
     }
 
-    /// <summary>The newest one comes onto what the others hold, of whom one lies still.</summary>
-    bool TakesPart(Finger last) => last.Thing == picked && (first!.IsStill || second!.IsStill);
+    /// <summary>The newest one comes onto what the others hold, of whom one lies still. A hand that only rests makes way for any.</summary>
+    bool TakesPart(Finger last) => last.Thing == picked ? first!.IsStill || second!.IsStill : first!.Rests && second!.Rests;
 
     /// <summary>Until one of them leaves, or turns out to be a hand that rests beside what the other one holds.</summary>
     bool GoesOn(List<Finger> fingers) =>
