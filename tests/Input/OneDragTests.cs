@@ -117,6 +117,19 @@ public sealed class OneDragTests
     }
 
     [Fact]
+    public void What_was_quickly_put_down_near_a_finger_that_only_touched_it_stays_there()
+    {
+        using Stage stage = Open(out Toy toy);
+        stage.Finger(1).Press(new(420, 500));
+        stage.Press(500, 500);
+        stage.MoveTo(660, 500, 0.3f);
+        stage.Release();
+        stage.Finger(1).MoveTo(new(420, 560), 0.5f);
+        Assert.Equal("begin, end", toy.Take());
+        Assert.InRange(Vector2.Distance(toy.Place, new(660, 500)), 0, 5);
+    }
+
+    [Fact]
     public void A_finger_taps_nothing_when_what_it_touched_was_carried_away()
     {
         using Stage stage = Open(out Toy toy);

@@ -70,13 +70,14 @@ sealed class OneDrag
         offset *= MathF.Exp(-Time.UnscaledDelta * Glide);
         place = gesture.Position + offset;
         targets.Send(static (handler, g) => (handler as IDrag)?.OnDrag(g), AsOne(gesture));
-        if (isShared && !IsOver) LeaveOthersBehind();
+        if (isShared && !IsOver) LeaveOthersBehind(isPutDown: false);
     }
 
     /// <summary>Another one goes on, if there is any.</summary>
     public void Leave(Finger finger, in Gesture gesture)
     {
         if (IsOver || finger != leader) return;
+        if (isShared) LeaveOthersBehind(isPutDown: true);
         if (isShared && Fingers.LastOrDefault(Shares) is { } next)
         {
             next.Drag = this;
@@ -116,11 +117,15 @@ sealed class OneDrag
 
     bool IsBeside(Finger finger) => Vector2.Distance(finger.Position, place) < Hand;
 
-    void LeaveOthersBehind()
+    /// <summary>A hand that carries it along may lag behind or run ahead for a moment, but not a finger that never slid.</summary>
+    void LeaveOthersBehind(bool isPutDown)
     {
         for (int i = 0; i < Fingers.Count; i++)
-            if (Fingers[i] is var other && other != leader && (other.IsStill || !IsBeside(other)) && !Picking.Hits(Thing, other.Position))
-                other.LeaveBehind(Thing);
+        {
+            Finger other = Fingers[i];
+            bool isAway = other.IsStill || !IsBeside(other) || isPutDown && other.Drag != this;
+            if (other != leader && isAway && !Picking.Hits(Thing, other.Position)) other.LeaveBehind(Thing);
+        }
     }
 
     void LeadIfItMay(Finger finger)
