@@ -85,6 +85,22 @@ public sealed class SandboxTests : IDisposable
     }
 
     [Fact]
+    public void Two_hands_bake_at_once_and_two_fingers_crumble_a_block_for_good()
+    {
+        Pat(800, 950);
+        Assert.Equal(2, Blocks.Count());
+        stage.Wait(1);
+        Pat(800, 830);
+        Assert.Equal([true, false], Blocks.Select(block => block.Need<Sandbox_Block>().IsCollapsing));
+
+        void Pat(params float[] places)
+        {
+            for (int i = 0; i < 2; i++) stage.Finger(i).Press(Camera.Main!.WorldToScreen(room.Place(places[i], 800)).ToVector2());
+            for (int i = 0; i < 2; i++) stage.Finger(i).Release();
+        }
+    }
+
+    [Fact]
     public void An_emptied_sandbox_stays_empty()
     {
         Bake(900, 800);

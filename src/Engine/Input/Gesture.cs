@@ -37,7 +37,8 @@ public struct Gesture
     public bool IsPaired { get; init; }
 
     /// <summary>
-    /// Another finger of the same hand came down on the same thing just before: what a press switches has switched already.
+    /// Another finger of the same hand has just done the same to the same thing: what a touch switches has switched already. What answers
+    /// where it is touched needn't mind.
     /// </summary>
     public bool Repeats { get; init; }
 

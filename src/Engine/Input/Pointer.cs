@@ -128,8 +128,9 @@ sealed class Pointer(Finger finger)
     void Click(in Gesture gesture)
     {
         clicks.Release(static (_, _) => { }, gesture);
-        if (clicks.Object is not { } tapped || World.Current.Input.Taps.Repeats(tapped, gesture)) return;
-        clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture);
+        if (clicks.Object is not { } tapped) return;
+        bool repeats = World.Current.Input.Taps.Repeats(tapped, gesture);
+        clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture with { Repeats = repeats });
     }
 
     /// <summary>Only asked of a finger that went away: one that wobbled is, even when the object shrank away under it.</summary>

@@ -17,9 +17,7 @@ public interface IPointerUp : IPointerHandler
     void OnPointerUp(Gesture gesture);
 }
 
-/// <summary>
-/// Down and up on the same object. A short, quick drag counts too, and ends before it. Two fingers of one hand tap only once.
-/// </summary>
+/// <summary>Down and up on the same object. A short, quick drag counts too, and ends before it.</summary>
 public interface IPointerClick : IPointerHandler
 {
     void OnPointerClick(Gesture gesture);

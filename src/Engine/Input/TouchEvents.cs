@@ -16,5 +16,8 @@ public sealed class TouchEvents : Component, IPointerDown, IPointerUp, IPointerC
 
     void IPointerUp.OnPointerUp(Gesture gesture) => OnRelease.Invoke();
 
-    void IPointerClick.OnPointerClick(Gesture gesture) => OnTap.Invoke();
+    void IPointerClick.OnPointerClick(Gesture gesture)
+    {
+        if (!gesture.Repeats) OnTap.Invoke();
+    }
 }

@@ -49,7 +49,7 @@ public sealed class MusicianManager : Component, IPointerClick, IBeginDrag, IDra
 
     public void OnPointerClick(Gesture gesture)
     {
-        if (!gesture.HasLeft) band.MusicianTouch(this);
+        if (!gesture.HasLeft && !gesture.Repeats) band.MusicianTouch(this);
     }
 
     public void OnBeginDrag(Gesture gesture) => takers.Add(gesture.Finger);

@@ -7,6 +7,6 @@ public class Button : Selectable, IPointerClick
 
     public virtual void OnPointerClick(Gesture gesture)
     {
-        if (IsInteractable) OnClick.Invoke();
+        if (IsInteractable && !gesture.Repeats) OnClick.Invoke();
     }
 }

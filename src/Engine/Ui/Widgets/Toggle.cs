@@ -28,7 +28,7 @@ public sealed class Toggle : Selectable, IPointerClick
 
     void IPointerClick.OnPointerClick(Gesture gesture)
     {
-        if (IsInteractable) IsOn = !IsOn;
+        if (IsInteractable && !gesture.Repeats) IsOn = !IsOn;
     }
 
     protected override void OnEnable()

@@ -36,6 +36,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
 
     void IPointerClick.OnPointerClick(Gesture gesture)
     {
+        if (gesture.Repeats) return;
         bool belongsToLast = Time.Now - TappedAt < Hurry;
         TappedAt = Time.Now;
         if (IsCollapsing) GameObject.GetInParents<Sandbox_Controller>()!.OnPointerClick(gesture); // Hardly more than sand is left.

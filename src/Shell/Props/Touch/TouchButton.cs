@@ -35,7 +35,10 @@ public sealed class TouchButton : Selectable, IPointerClick
         if (IsInteractable) onTouchUp.Invoke();
     }
 
-    public void OnPointerClick(Gesture gesture) => OnClick.Invoke();
+    public void OnPointerClick(Gesture gesture)
+    {
+        if (!gesture.Repeats) OnClick.Invoke();
+    }
 
     protected override void Awake()
     {
