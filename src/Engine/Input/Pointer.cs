@@ -71,8 +71,7 @@ sealed class Pointer(Finger finger)
         if (gesture.HasLeft) clicks.Clear();
         bool hasEnded = Drag is not null && finger.OnlyRests; // Others have let go of what this one never carried.
         if (MayTapPart || IsDragging || hasEnded) return;
-        bool isThere = Picking.At(gesture.StartPosition)?.IsWithin(dragged) == true || Picking.Hits(dragged, gesture.StartPosition);
-        if (finger.HasRested && !isThere)
+        if (finger.HasRested && !Lies(dragged, gesture.StartPosition))
         {
             finger.LeaveBehind(dragged); // It has gone away by itself.
             return;
@@ -140,6 +139,10 @@ sealed class Pointer(Finger finger)
         clicks.Find(gesture.UnderFinger);
         return ReferenceEquals(clicks.Object, pressed);
     }
+
+    /// <summary>It is what one touches there, or lies behind that.</summary>
+    static bool Lies(GameObject thing, Vector2 place) =>
+        Picking.At(place)?.IsWithin(thing) == true || Picking.Hits(thing, place);
 
     void Hover(GameObject? now, in Gesture gesture)
     {
