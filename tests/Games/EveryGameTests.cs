@@ -29,7 +29,10 @@ public class EveryGameTests
         }
     }
 
-    /// <summary>By someone who does what it shows, roughly, leaves in the middle and comes back. No button hides a face then.</summary>
+    /// <summary>
+    /// By someone who does what it shows, roughly, leaves in the middle and comes back. At the end no button hides a face, and all the
+    /// while nothing loses itself before its own colour.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void It_is_played_to_its_end_by_the_hand(string name)

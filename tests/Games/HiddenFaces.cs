@@ -4,8 +4,8 @@ namespace Pao.Tests;
 /// Looks on while a game is played, and notes which buttons at its end cover a face, whoever or whatever it belongs to, or the way home.
 /// </summary>
 /// <remarks>
-/// It searches the picture behind them for small shapes of ink: that is for eyes and mouths. As figures still come, hop and dance while the
-/// buttons wait, it looks again and again.
+/// It searches the picture behind them for small shapes of ink: that is for eyes and mouths, though a dark claw or hole is named, too. As
+/// figures still come, hop and dance while the buttons wait, it looks again and again.
 /// </remarks>
 sealed class HiddenFaces : IDisposable
 {
@@ -57,27 +57,28 @@ sealed class HiddenFaces : IDisposable
         looks = standing.Length == 0 ? 0 : looks + 1;
         if (looks % Patience != 1) return;
         Faults.UnionWith(FindFacesBehind(standing));
-        Faults.UnionWith(standing.Where(button => now[button].Overlaps(wayHome)).Select(button => $"{button} lies on the way home"));
+        Faults.UnionWith(standing.Where(button => now[button].Overlaps(wayHome)).Select(button => $"{button.Name} lies on the way home"));
     }
 
-    /// <summary>Says which of these things cover a face, and where in the drawing.</summary>
+    /// <summary>Says which of these things cover a face, and where in the drawing: briefly, as a failed test cuts long lines off.</summary>
     public IEnumerable<string> FindFacesBehind(GameObject[] things)
     {
         Picture picture = TakeWithout(things);
         foreach (GameObject thing in things)
             if (FindFace(picture, GameKit.ScreenAreaOf(thing)!.Value) is { } face)
-                yield return $"{thing} covers a face around {face.X}, {face.Y}";
+                yield return $"{thing.Name} covers a face at {face.X}, {face.Y}";
     }
 
     /// <summary>Nor with the guiding hand, nor the confetti.</summary>
     static Picture TakeWithout(GameObject[] things)
     {
         GameKit kit = World.Scenes.Find<GameKit>()!;
+        Vector3[] places = [.. things.Select(thing => thing.LocalPosition)];
         kit.view.Enabled = false;
-        foreach (GameObject thing in things) thing.LocalPosition += away;
+        foreach (GameObject thing in things) thing.LocalPosition = away;
         using var host = new PictureHost(Width, Height);
         host.Draw();
-        foreach (GameObject thing in things) thing.LocalPosition -= away;
+        foreach ((GameObject thing, Vector3 place) in things.Zip(places)) thing.LocalPosition = place;
         kit.view.Enabled = true;
         return host.Take();
     }
