@@ -6,7 +6,7 @@ namespace Pao.Shell.Games;
 /// What all games share, drawn over the game whatever its camera does:
 /// <code>
 /// kit.OnSeen.Add(game, g => g.Begin());          // once the loading screen has gone
-/// kit.hand.Shows(() => new Hint(nextCard));      // an arm shows the next move whenever a child hesitates
+/// kit.hand.Shows(() => new Hint(nextCard));      // a hand shows the next move whenever a child hesitates
 /// kit.acorns.Begin(5);                           // progress; then kit.acorns.Add() each time
 /// kit.Praise(card.Position);                     // a few stars and a note, higher with each success
 /// kit.Finish(kit.again);                         // at the end: a fanfare, and then what may follow: again, next, or both

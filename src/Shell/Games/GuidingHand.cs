@@ -51,7 +51,7 @@ public sealed class GuidingHand : Component, IHearsTouches
         showing = StartRoutine(Show(hint));
     }
 
-    /// <summary>The loading screen has gone: from now on a child can see the arm.</summary>
+    /// <summary>The loading screen has gone: from now on a child can see it.</summary>
     internal void Wake() => isAwake = true;
 
     internal static GuidingHand Build(GameKit kit, Artwork sheet) => kit.GameObject.Add(new GuidingHand
