@@ -386,6 +386,24 @@ public sealed class StripTests : IDisposable
             Path.GetFileNameWithoutExtension(Strip.FindAnywhere("weekday")!.Need<WeekdayController>().readOutLoudSound.Clip!.Name);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_new_season_finds_the_child_in_the_same_room(bool wasMinimised)
+    {
+        stage.Dispose();
+        Calendar.TravelTo(new DateTime(2026, 11, 30, 20, 0, 0));
+        Begin();
+        Camera.Position = new Vector3(Room().Rect!.WorldRect.Center, 0);
+        stage.Wait(1);
+        if (wasMinimised) stage.World.Pause(true);
+        Calendar.TravelTo(new DateTime(2026, 12, 1, 7, 0, 0));
+        if (wasMinimised) stage.World.Pause(false);
+        else stage.Wait(601);
+        Settle("Hub", isThere: true);
+        Assert.True(Room().Rect!.WorldRect.Contains(new Vector2(Camera.Position.X, Camera.Position.Y)));
+
+        static GameObject Room() => Strip.Children.Single(room => room.Name == "Sandbox");
+    }
+
     [Fact]
     public void It_reports_how_long_a_room_was_looked_at()
     {

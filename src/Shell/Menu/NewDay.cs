@@ -26,6 +26,8 @@ public sealed class NewDay : Component
 
     protected override void OnApplicationPause(bool paused)
     {
+        // Where the new day brings another season, the hub may already be rebuilt by the time this hears of the end of the pause.
+        if (paused && place != null) place.Stamp();
         if (!paused && Calendar.Now.Date != today) Begin();
     }
 
