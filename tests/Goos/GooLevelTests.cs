@@ -34,12 +34,20 @@ public class GooLevelTests
         Win(new PlayingChild(() => stage.Frame()));
     }
 
-    /// <summary>The last ones of each world, where most is to be seen.</summary>
+    /// <summary>The last ones of each world, where most is to be seen, and one whose bath is hidden at first.</summary>
+    static readonly string[] closing =
+    [
+        "forest_11", "forest_puzzle", "beach_chase", "beach_puzzle", "castle_chase", "castle_puzzle", "coastcastle_15", "coast_castle_puzzle",
+        "darkforest_15", "dark_forest_puzzle", "temple_12", "temple_puzzle", "autumn_15", "autumn_puzzle", "hybrid_chase", "hybrid_puzzle",
+        "hybrid_13",
+    ];
+
+    public static TheoryData<string> Closing => [.. closing];
+
+    public static TheoryData<string> Others => [.. Level.Names.Except(closing)];
+
     [Theory]
-    [InlineData("forest_11"), InlineData("forest_puzzle"), InlineData("beach_chase"), InlineData("beach_puzzle")]
-    [InlineData("castle_chase"), InlineData("castle_puzzle"), InlineData("coastcastle_15"), InlineData("coast_castle_puzzle")]
-    [InlineData("darkforest_15"), InlineData("dark_forest_puzzle"), InlineData("temple_12"), InlineData("temple_puzzle")]
-    [InlineData("autumn_15"), InlineData("autumn_puzzle"), InlineData("hybrid_chase"), InlineData("hybrid_puzzle")]
+    [MemberData(nameof(Closing))]
     public void A_closing_picture_can_be_reached_and_the_buttons_cover_no_face_in_it(string level)
     {
         using var hiddenFaces = new HiddenFaces();
@@ -52,6 +60,24 @@ public class GooLevelTests
         Win(child);
         child.Wait(HiddenFaces.TimeToGather);
         Assert.Empty(hiddenFaces.Faults);
+    }
+
+    /// <summary>A level that lacks a place for them says so with <see cref="GameKit.buttonsAtSide"/>.</summary>
+    [Theory]
+    [MemberData(nameof(Others))]
+    public void The_buttons_after_a_bath_cover_no_face(string level)
+    {
+        using var hiddenFaces = new HiddenFaces();
+        using Stage stage = LevelStage.Open(level);
+        if (World.Scenes.Find<Darkness>() is { } night) night.Air = Color.White; // at night faces are no ink
+        if (World.Scenes.Find("crystal") is { } crystal) crystal.IsActive = false; // its edges are, and yet it is no face
+        GoalScript bath = World.Scenes.Find<GoalScript>()!;
+        foreach (GameObject goo in bath.goos) goo.Position = bath.Position;
+        stage.Wait(5);
+        GameKit kit = World.Scenes.Find<GameKit>()!;
+        GameObject[] buttons = [kit.again, World.Scenes.Find<GUIScript>()!.toMap, kit.next];
+        Assert.True(kit.again.IsActive);
+        Assert.Empty(hiddenFaces.FindFacesBehind([.. buttons.Where(button => button.IsActive)]));
     }
 
     static void Win(PlayingChild child)

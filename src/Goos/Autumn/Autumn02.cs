@@ -5,6 +5,7 @@ sealed class Autumn02 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Button("button-1", opens: level.Door("geese"));
         GameObject conker = level.Stone("conker", looks: level.Stage.Piece("chestnut"));
         level.StampingPlate("plate", "conker", conker);

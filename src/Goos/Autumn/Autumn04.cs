@@ -5,6 +5,7 @@ sealed class Autumn04 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         GameObject geese = level.Door("geese");
         geese.Need<DoorScript2>().isOpenByDefault = true;
         // Its rim looks out from under the pumpkin.

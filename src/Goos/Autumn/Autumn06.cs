@@ -5,6 +5,7 @@ sealed class Autumn06 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         level.Ditch("ditch-1", stone: "pumpkin-1");
         level.Stone("pumpkin-1");
         level.Ditch("ditch-2", stone: "pumpkin-2");

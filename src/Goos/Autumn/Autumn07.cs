@@ -5,6 +5,7 @@ sealed class Autumn07 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Mushroom("mushroom");
         level.Trunk("trunk", from: "run");
         level.Trunk("pantry", from: "run-back");

@@ -8,6 +8,7 @@ sealed class Autumn12 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         GameObject geese = level.Door("geese", staysOpen: true);
         level.PlainButton("plate", geese, limit: Goslings + 1);
         for (int i = 1; i <= Goslings; i++) level.Gosling($"gosling-{i}", GooKind.Bouncy);

@@ -5,6 +5,7 @@ sealed class Autumn13 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         GameObject geese = level.Door("geese", staysOpen: true);
         level.PlainButton("button-1", geese);
         string swung = level.Conkers("conkers");

@@ -5,6 +5,7 @@ sealed class Beach14 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         for (int i = 1; i <= 2; i++) level.Honey($"weed-{i}");
         GameObject wave = level.Stage.Piece("wave");
         wave.Add(new WaveScript

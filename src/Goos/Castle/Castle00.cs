@@ -5,6 +5,7 @@ sealed class Castle00 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         GameObject castle = level.Stage.GameObject;
         castle.Add<SimpleAnimationScript>();
         AnimationPlayer face = castle.GetOrAdd<AnimationPlayer>().Add(Snore(level.Sound("castle-snore")), wakeUp);

@@ -5,6 +5,7 @@ sealed class Castle01 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         CogControllerScript rack = level.GearDoor("rack", isOpenAtFirst: true);
         rack.elsewhere = level.Doorway("other-doorway");
         level.Riddle.Open("other-doorway", now => !now.IsOpen("rack"));

@@ -5,6 +5,7 @@ sealed class Castle03 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Pipe("pipe");
         level.Pantry("pantry", level.Button("button-1", opens: level.Door("door", staysOpen: true)));
         level.Machine("polisher", Polish(), "broom", 0.3f);

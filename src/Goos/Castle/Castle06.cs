@@ -5,6 +5,7 @@ sealed class Castle06 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.HollowLog("log");
         level.Machine("egg-machine", TakeHatOff(), "crack", 0.8f);
     }

@@ -5,6 +5,7 @@ sealed class Castle07 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         GameObject door = level.Door("door", staysOpen: true, limit: 4);
         for (int i = 1; i <= 4; i++)
         {

@@ -5,6 +5,7 @@ sealed class Castle08 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         GameObject door = level.Door("door"), gate = level.Door("gate");
         level.Button("button-1", opens: door).targets.Add(gate); // whoever held it can follow
         level.Sweeper("broom");

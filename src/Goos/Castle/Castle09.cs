@@ -9,6 +9,7 @@ sealed class Castle09 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         ConveyorScript2 belt = level.Belt("belt", speed: 1.6f);
         BarrelScript[] barrels = level.Barrels(belt, count: 3);
         foreach (BarrelScript barrel in barrels) barrel.blastRadius = 3.9f;

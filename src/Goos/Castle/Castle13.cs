@@ -7,6 +7,7 @@ sealed class Castle13 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         foreach (string wall in walls) level.Rock(wall, isTooHard: true);
         level.Windows(level.Grumlo("grumlo"), windows, walls);
     }

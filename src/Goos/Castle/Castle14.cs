@@ -11,6 +11,7 @@ sealed class Castle14 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         GrumloScript grumlo = level.Grumlo("grumlo", sleeps: true);
         grumlo.Need<AnimationPlayer>().Add(turnOver);
         GameObject doorstep = level.Scene.Add("doorstep", level.Things);

@@ -7,6 +7,7 @@ sealed class Autumn18 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         GameObject end = level.Scene.Add("end of the lane");
         end.Position = new Vector3(level.Plan.Spot("aim"), 0);
         FlameThrowerScript eldur = level.Sneezer("eldur", at: end);

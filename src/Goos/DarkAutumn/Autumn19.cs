@@ -5,6 +5,7 @@ sealed class Autumn19 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Hearth("hearth");
         level.Lantern("lantern", opens: level.Door("gate", staysOpen: true));
         level.Rock("loaf", "loaf");

@@ -9,6 +9,7 @@ sealed class Autumn20 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         GameObject gate = level.Door("gate", staysOpen: true);
         var all = level.Scene.Add(new TriggerGateScript { targets = [gate], activationThreshold = Lanterns });
         for (int i = 1; i <= Lanterns; i++) level.PlainLantern($"lantern-{i}", all.GameObject);

@@ -5,6 +5,7 @@ sealed class Autumn24 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Rock("loaf", "loaf");
         level.Sneezer("eldur", at: level.Stone("marshmallow"));
         foreach (string line in new[] { "lane", "sparks" })

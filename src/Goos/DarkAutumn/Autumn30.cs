@@ -7,6 +7,7 @@ sealed class Autumn30 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         level.Light(level.Ditch("ditch").GameObject, 14);
         Vector2[] flight = level.Plan.Line("flight");
         var track = level.Scene.Add(new JumptrackScript { point1 = flight[0], point2 = flight[^1], jumpSound = level.Sound("jump") });

@@ -8,6 +8,7 @@ sealed class Autumn34 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         GameObject inwards = level.Conveyor("draught-1", Width, now => now.IsDone(Turned), isGale: true);
         GameObject onwards = level.Conveyor("draught-2", Width, now => !now.IsDone(Turned), isGale: true);
         onwards.Need<ConveyorScript>().isReverse = false;

@@ -11,6 +11,7 @@ sealed class Autumn36 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         for (int i = 1; i <= 2; i++) level.PlainButton($"button-{i}", level.GreenBush($"shrub-{i}").dryer);
         level.Embers("embers");
 

@@ -12,6 +12,7 @@ sealed class Autumn39 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         GameObject gate = level.Door("gate", staysOpen: true), guest = level.Thing("guest", "guest");
         level.LetSneeze(guest, at: null, guest.FindAnywhere("guest-calm")!, guest.FindAnywhere("guest-sneezing")!);
         var cold = guest.Add(new ColdGuest { warm = guest.FindAnywhere("guest-warm")!, song = level.Sound("sunrise") });

@@ -11,6 +11,7 @@ sealed class Autumn40 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         GameObject gate = level.Door("gate", staysOpen: true), fire = GreatFire.Build(level, "great fire");
         fire.Need<GreatFire>().friends =
             level.Onlookers(("rassel", "seat-1"), ("tirra", "seat-2"), ("silke", "seat-3"), ("dovre", "seat-4"));

@@ -3,5 +3,9 @@ namespace Pao.Goos.DarkForest;
 /// <summary>A glow-worm flies through the brambles to the bath, again and again. Gooey follows.</summary>
 sealed class Darkforest02 : Level
 {
-    public override void Build(LevelBuilder level) => level.FireFly("way");
+    public override void Build(LevelBuilder level)
+    {
+        level.Kit.buttonsAtSide = -1;
+        level.FireFly("way");
+    }
 }

@@ -5,6 +5,7 @@ sealed class Darkforest06 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Campfire("fire");
         level.DryBushes("bushes");
     }

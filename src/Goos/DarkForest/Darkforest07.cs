@@ -7,6 +7,7 @@ sealed class Darkforest07 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         level.Campfire("campfire");
         level.ColdFire(Friend);
         GameObject friend = level.Things.Find(Friend)!;

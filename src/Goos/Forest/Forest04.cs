@@ -5,6 +5,7 @@ sealed class Forest04 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Rock("rock").blocker = Daisies(level);
         level.Rock("rock-2");
         level.Riddle.Extras.Add("rock-2"); // the crystal's

@@ -8,6 +8,7 @@ sealed class Forest11 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         BlowerScript flower = level.Blower("flower", "sneeze", exceptSturdy: true, pause: 0.5f);
         GameObject petal = level.Door("petal", staysOpen: true);
         var night = level.Scene.Add(new Sunrise

@@ -5,6 +5,7 @@ sealed class Forest12 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Ditch("ditch");
         level.Jumptrack("jump");
         GameObject worm = level.SpringyDoor("worm", jump: "jump", staysOpen: true);

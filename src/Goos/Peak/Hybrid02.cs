@@ -9,6 +9,7 @@ sealed class Hybrid02 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         level.Campfire("campfire");
         GameObject belt = level.Conveyor("belt", width: 4.1f, isTurned: now => now.IsDone(Turned));
         // One at each end: whoever has let it carry him away turns it for his way back.

@@ -9,6 +9,7 @@ sealed class Hybrid06 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         string hasCome = StoneBuilding.StoneIsThere("lane");
         BarrelScript barrel = level.Barrel("barrel", breaks: level.WeakWall("ice"), needs: hasCome);
         barrel.GameObject.IsActive = false;
@@ -35,7 +36,7 @@ sealed class Hybrid06 : Level
     {
         GameObject wind = level.Scene.Add("wind", gale);
         wind.Layer = GooLayers.Touchable;
-        wind.Add(new BoxCollider2D { Size = new Vector2(21, 4), Offset = new Vector2(10.5f, 0), IsTrigger = true });
+        wind.Add(new BoxCollider2D { Size = new Vector2(20, 4), Offset = new Vector2(10, 0), IsTrigger = true });
         wind.Add(new AudioSource { Clip = level.Sound("gale"), Loop = true, PlayOnAwake = true });
         wind.Add(new SelectiveRepulsionScript { forceMultiplier = 9 });
         GameObject blowing = level.Stage.Piece("gale-blowing");

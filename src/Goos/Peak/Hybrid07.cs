@@ -9,6 +9,7 @@ sealed class Hybrid07 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Maze("maze", columns: 4, rows: 3, walls: 5, [(2, 0, Side.Left), (1, 3, Side.Right)], delta: 4);
         FireFlyScript glowWorm = level.FireFly("worm");
         glowWorm.GameObject.IsActive = false;

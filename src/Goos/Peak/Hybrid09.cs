@@ -5,6 +5,7 @@ sealed class Hybrid09 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         GameObject belt = level.Conveyor("belt", width: 4.1f, isTurned: now => now.IsDone(LeverBuilding.IsOver("lever")));
         level.Rock("ice", isTooHard: true, leadsToBath: false);
         level.Lever("lever", belt);

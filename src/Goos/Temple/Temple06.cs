@@ -5,6 +5,7 @@ sealed class Temple06 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         level.Lazor("hand", speed: 2.4f, isCircular: true);
         string[] suns = ["sun-1", "sun-2"];
         GameObject gate = level.Door("gate", staysOpen: true, limit: suns.Length);

@@ -5,6 +5,7 @@ sealed class Temple09 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Key("key", level.Door("gate", staysOpen: true));
         for (int i = 1; i <= 3; i++)
         {

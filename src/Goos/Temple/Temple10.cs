@@ -5,6 +5,7 @@ sealed class Temple10 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Swappers("seat-left", "seat-right");
         GameObject left = level.Door("door-left", staysOpen: true), right = level.Door("door-right", staysOpen: true);
         level.Button("sun", left).targets.Add(right);

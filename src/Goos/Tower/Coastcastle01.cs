@@ -5,6 +5,9 @@ sealed class Coastcastle01 : Level
 {
     const float Right = 0, Left = 180;
 
-    public override void Build(LevelBuilder level) =>
+    public override void Build(LevelBuilder level)
+    {
+        level.Kit.buttonsAtSide = -1;
         level.Revolver("corridor", 90, 270).TurnedBy(level, "button", Right, Left); // on the right lies the crystal
+    }
 }

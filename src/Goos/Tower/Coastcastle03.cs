@@ -5,6 +5,7 @@ sealed class Coastcastle03 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = 1;
         FreeTurningRevolverScript wheel = level.PaddleWheel("wheel", 45, 135, 225, 315);
         level.TurningButton("left", wheel, isClockwise: false);
         GameObject turning = level.TurningWire("right", wheel, isClockwise: true);

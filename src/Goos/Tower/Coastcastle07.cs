@@ -5,6 +5,7 @@ sealed class Coastcastle07 : Level
 {
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Anemone("anemone-1", doorway: "doorway").settleDistance = 5; // the room is small
         level.Anemone("anemone-2");
         foreach (string anemone in (string[])["anemone-1", "anemone-2"])

@@ -7,6 +7,7 @@ sealed class Coastcastle08 : Level
 
     public override void Build(LevelBuilder level)
     {
+        level.Kit.buttonsAtSide = -1;
         level.Belt("belt-east", Brisk, Wide, level.Stage.Piece("sardine"));
         level.Belt("belt-west", Brisk, Wide, level.Stage.Piece("letter"));
         level.LastingButton("button", level.Door("door", staysOpen: true));
