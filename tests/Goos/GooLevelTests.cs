@@ -73,11 +73,12 @@ public class GooLevelTests
         if (World.Scenes.Find("crystal") is { } crystal) crystal.IsActive = false; // its edges are, and yet it is no face
         GoalScript bath = World.Scenes.Find<GoalScript>()!;
         foreach (GameObject goo in bath.goos) goo.Position = bath.Position;
-        stage.Wait(5);
-        GameKit kit = World.Scenes.Find<GameKit>()!;
-        GameObject[] buttons = [kit.again, World.Scenes.Find<GUIScript>()!.toMap, kit.next];
-        Assert.True(kit.again.IsActive);
-        Assert.Empty(hiddenFaces.FindFacesBehind([.. buttons.Where(button => button.IsActive)]));
+        GUIScript frame = World.Scenes.Find<GUIScript>()!;
+        GameObject[] buttons = [frame.kit.again, frame.toMap, frame.kit.next];
+        frame.ShowMenu();
+        frame.kit.Offer(buttons); // without the time to be glad
+        stage.Wait(1);
+        Assert.Empty(hiddenFaces.FindFacesBehind(buttons));
     }
 
     static void Win(PlayingChild child)

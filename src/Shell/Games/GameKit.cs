@@ -40,8 +40,8 @@ public sealed partial class GameKit : Component
     public Vector2 buttonsAt = new(0, LowerEdge);
 
     /// <summary>
-    /// They stand one above the other at an edge, for games that end with a picture of the whole width: at the left one for -1, at the
-    /// right one for 1.
+    /// They stand one above the other at an edge, for games that end with a picture of the whole width or with faces at the lower edge: at
+    /// the left one for -1, at the right one for 1.
     /// </summary>
     public int buttonsAtSide;
 
