@@ -16,6 +16,7 @@ public sealed class TwigArm : Component
         Vector3 joint = body.LocalPosition + shoulder * new Vector3(side, 1, 1);
         List<Vector3> points = Need<LineRenderer>().Points;
         points.Clear();
-        points.AddRange([joint, hand.LocalPosition]);
+        points.Add(joint);
+        points.Add(hand.LocalPosition);
     }
 }
