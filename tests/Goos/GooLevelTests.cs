@@ -37,9 +37,9 @@ public class GooLevelTests
     /// <summary>The last ones of each world, where most is to be seen, and one whose bath is hidden at first.</summary>
     static readonly string[] closing =
     [
-        "forest_11", "forest_puzzle", "beach_chase", "beach_puzzle", "castle_chase", "castle_puzzle", "coastcastle_15", "coast_castle_puzzle",
-        "darkforest_15", "dark_forest_puzzle", "temple_12", "temple_puzzle", "autumn_15", "autumn_puzzle", "hybrid_chase", "hybrid_puzzle",
-        "hybrid_13",
+        "forest_11", "forest_puzzle", "beach_chase", "beach_puzzle", "castle_chase", "castle_puzzle", "coastcastle_15",
+        "coast_castle_puzzle", "darkforest_15", "dark_forest_puzzle", "temple_12", "temple_puzzle", "autumn_15", "autumn_puzzle",
+        "hybrid_chase", "hybrid_puzzle", "hybrid_13",
     ];
 
     public static TheoryData<string> Closing => [.. closing];
