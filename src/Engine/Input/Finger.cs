@@ -96,10 +96,11 @@ sealed class Finger
 
     public void Lose(GameObject thing) => pointer.Lose(thing);
 
-    /// <summary>Another one has carried that away. If it was this that it touched, it has nothing more to do with it.</summary>
+    public bool HasPressed(GameObject thing) => pointer.HasPressed(thing);
+
+    /// <summary>What it had pressed was carried away from it, and it has nothing more to do with that.</summary>
     public void LeaveBehind(GameObject thing)
     {
-        if (!pointer.HasPressed(thing)) return;
         pointer.Lose(thing);
         pointer.Drag = null;
         HasLeft = true;

@@ -123,8 +123,9 @@ sealed class OneDrag
         for (int i = 0; i < Fingers.Count; i++)
         {
             Finger other = Fingers[i];
+            if (other == leader || !other.HasPressed(Thing)) continue;
             bool isAway = other.IsStill || !IsBeside(other) || isPutDown && other.Drag != this;
-            if (other != leader && isAway && !Picking.Hits(Thing, other.Position)) other.LeaveBehind(Thing);
+            if (isAway && !Picking.Hits(Thing, other.Position)) other.LeaveBehind(Thing);
         }
     }
 
