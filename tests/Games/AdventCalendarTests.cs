@@ -224,6 +224,16 @@ public sealed class AdventCalendarTests : IDisposable
         Assert.Equal(["pompom"], Bear.itemHats.Where(thing => thing.IsActive).Select(thing => thing.Name));
     }
 
+    [Fact]
+    public void A_door_can_be_pulled_open()
+    {
+        using Stage stage = OpenOn("2026-12-14");
+        Vector2 door = OnScreen(Board.gifts[13].GameObject);
+        stage.Drag(door, door - new Vector2(250, 0));
+        stage.Wait(TimeToOpen);
+        Assert.Equal(GiftState.opened, Board.gifts[13].giftState);
+    }
+
     static void TravelTo(string date) =>
         Calendar.TravelTo(DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture).AddHours(10));
 

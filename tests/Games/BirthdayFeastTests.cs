@@ -38,6 +38,16 @@ public sealed class BirthdayFeastTests : IDisposable
     }
 
     [Fact]
+    public void The_lid_can_be_lifted()
+    {
+        Vector2 lid = ScriptedFinger.PlaceOf(Tray.GameObject);
+        stage.Drag(lid, lid + new Vector2(0, 250));
+        stage.Wait(1.5f);
+        Assert.True(Tray.IsOpen);
+        Assert.True(Tray.Food.IsActiveAndEnabled);
+    }
+
+    [Fact]
     public void Another_finger_feeds_nobody()
     {
         FeastFood food = Serve();

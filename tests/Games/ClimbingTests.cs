@@ -72,6 +72,20 @@ public class ClimbingTests
     }
 
     [Fact]
+    public void Pulled_up_by_his_belly_he_reaches_for_the_next_hold()
+    {
+        using Stage stage = OpenAtPytt();
+        Vector3 before = Pytt.Position;
+        stage.Drag(PlaceOf(before), PlaceOf(before) + new Vector2(200, 0)); // That only tickles.
+        Assert.True(Pytt.LeftHand.IsGrabbing && Pytt.RightHand.IsGrabbing);
+        GameObject hold = World.Scenes.Find<GameKit>()!.hand.Next!.Value.To!;
+        stage.Drag(PlaceOf(Pytt.Position), PlaceOf(hold.Position));
+        stage.Wait(1);
+        Assert.True(Pytt.LeftHand.IsGrabbing && Pytt.RightHand.IsGrabbing);
+        Assert.True(Pytt.Position.Y > before.Y + 0.5f);
+    }
+
+    [Fact]
     public void A_childs_hand_that_rests_on_one_hand_leaves_the_other_one_free()
     {
         using Stage stage = OpenAtPytt();
@@ -114,6 +128,18 @@ public class ClimbingTests
         GameObject left = Pytt.leftHandGo, right = Pytt.rightHandGo;
         stage.Drag(PlaceOf(left), PlaceOf(right));
         Assert.Equal(left.Position, right.Position);
+        var child = new PlayingChild(() => stage.Frame());
+        Assert.True(child.PlayToTheEnd(), child.Report);
+    }
+
+    [Fact]
+    public void The_hand_also_leads_on_where_a_tall_tree_runs_sideways()
+    {
+        using Stage stage = OpenAtPytt();
+        Chance.Seed(1);
+        Tree.height = 9;
+        Tree.GenerateTree();
+        stage.Wait(0.5f);
         var child = new PlayingChild(() => stage.Frame());
         Assert.True(child.PlayToTheEnd(), child.Report);
     }

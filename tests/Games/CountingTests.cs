@@ -133,6 +133,16 @@ public sealed class CountingTests : IDisposable
     }
 
     [Fact]
+    public void A_plate_is_also_taken_that_is_held_out_to_the_guests_face()
+    {
+        Open("mg_Math_2");
+        MathOrderController.Math_2_Character who = Table.chars[0];
+        GameObject right = who.plates.Find(p => p.objectCount == who.orderAmount)!.GameObject;
+        stage.Drag(ScreenPlace(right), new Vector2(960, 650));
+        Assert.Equal(who.completion, right.Parent);
+    }
+
+    [Fact]
     public void A_plate_is_served_once_also_when_two_fingers_choose_it()
     {
         Open("mg_Math_2");

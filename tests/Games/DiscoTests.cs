@@ -122,6 +122,20 @@ public sealed class DiscoTests : IDisposable
     }
 
     [Fact]
+    public void Who_hammers_on_the_right_button_dances_on()
+    {
+        stage.Wait(1);
+        GameObject right = Pads.selectedButton!;
+        for (int i = 0; i < 5; i++)
+        {
+            stage.Tap(right);
+            stage.Wait(0.15f);
+        }
+        Assert.True(Dancer.audioSourceMusic.IsPlaying);
+        Assert.Equal(1, Pads.clickCount);
+    }
+
+    [Fact]
     public void Buttons_change_faster_with_every_hit()
     {
         stage.Wait(1);

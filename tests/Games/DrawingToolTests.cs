@@ -69,6 +69,18 @@ public sealed class DrawingToolTests : IDisposable
         Assert.Equal(1, Sheet.Need<CanvasGroup>().Alpha);
     }
 
+    [Fact]
+    public void A_sheet_that_is_wiped_aside_makes_room_for_the_next_one_and_no_picture_is_taken()
+    {
+        Vector2 left = ScriptedFinger.PlaceOf(Sheet.Find("Kuva1")!), right = ScriptedFinger.PlaceOf(Sheet.Find("Kuva3")!);
+        stage.Drag(right, left, 0.3f);
+        stage.Wait(1);
+        Assert.Equal((1, true), (Tool.currentBgMenuIndex, Tool.isBackgroundMenuVisible));
+        stage.Drag(left, right, 0.3f);
+        stage.Wait(1);
+        Assert.Equal((0, true), (Tool.currentBgMenuIndex, Tool.isBackgroundMenuVisible));
+    }
+
     [Theory]
     [InlineData("Kuva3")]
     [InlineData("Kuva3", "paper")]

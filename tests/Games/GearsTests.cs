@@ -176,6 +176,22 @@ public sealed class GearsTests : IDisposable
         Assert.False(small.isActive);
     }
 
+    /// <summary>Small hands miss. A wheel that lies over a free peg, or between two wheels that it fits, turns.</summary>
+    [Theory]
+    [InlineData(1, 1240, 500)]
+    [InlineData(3, 1020, 520)]
+    [InlineData(4, 980, 540)]
+    [InlineData(5, 1010, 416)]
+    [InlineData(5, 1250, 476)]
+    public void No_wheel_only_looks_as_if_it_were_on_its_axle(int level, float x, float y)
+    {
+        Open(level);
+        GP_Dragable wheel = Train.NextMove()!.Value.What.Need<GP_Dragable>();
+        stage.Drag(On(wheel.GameObject), new Vector2(x, Screen.Height - y));
+        stage.Wait(0.6f);
+        Assert.True(wheel.isActive);
+    }
+
     static GearTrain Train => World.Scenes.Find<GearTrain>()!;
 
     static GP_GearEnd Goal => World.Scenes.Find<GP_GearEnd>()!;

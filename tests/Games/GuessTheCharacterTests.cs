@@ -29,6 +29,17 @@ public sealed class GuessTheCharacterTests : IDisposable
     }
 
     [Fact]
+    public void Who_pulls_at_the_sheet_lifts_it_as_a_tap_does()
+    {
+        float rest = Hem;
+        TapMachine();
+        Vector2 cloth = ScriptedFinger.PlaceOf(World.Scenes.Find("cloth")!);
+        stage.Drag(cloth, cloth + new Vector2(500, 300));
+        stage.Wait(1.2f);
+        Assert.Equal(rest + Sheet.moveBy, Hem, 0.001f);
+    }
+
+    [Fact]
     public void Two_taps_lift_the_hem_with_a_sound_and_a_voice_and_the_third_unveils()
     {
         float rest = Hem;

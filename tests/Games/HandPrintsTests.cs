@@ -23,4 +23,17 @@ public sealed class HandPrintsTests
         stage.Frame(3);
         Assert.Single(beasts, beast => !beast.IsResting);
     }
+
+    [Fact]
+    public void Paint_that_is_pulled_out_of_its_bowl_is_a_hand_on_the_wall()
+    {
+        using Stage stage = Stage.Open<HandPrintsScene>();
+        var wall = World.Scenes.Find<DrawHandprints>()!;
+        Vector2 bowl = ScriptedFinger.PlaceOf(wall.paintBuckets[3].GameObject);
+        stage.Drag(bowl, bowl - new Vector2(0, 70));
+        Assert.False(wall.Need<AudioSource>().IsPlaying);
+        stage.Drag(bowl, bowl + new Vector2(0, 400));
+        Assert.True(wall.Need<AudioSource>().IsPlaying);
+        Assert.Equal(wall.paintBuckets[3].color, wall.color);
+    }
 }

@@ -187,6 +187,18 @@ public sealed class JuiceBarTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_falls_out_of_the_bar_where_the_screen_ends()
+    {
+        Open((int)Difficulty.hardest);
+        Vector2 glass = ScriptedFinger.PlaceOf(Things.glasses[shapes.large]), star = ScriptedFinger.PlaceOf(Things.jars[decorations.star]);
+        stage.Drag(glass, new Vector2(900, 2));
+        stage.Drag(star, new Vector2(1200, 2));
+        stage.Wait(1);
+        Assert.All(World.Scenes.FindAll<JuiceBarDragable>(), thing => Assert.InRange(thing.Position.Y, -4.9f, -3));
+        Assert.Equal(2, World.Scenes.FindAll<JuiceBarDragable>().Count());
+    }
+
+    [Fact]
     public void A_glass_is_decorated_once_and_only_by_what_is_carried_to_it()
     {
         Open((int)Difficulty.hardest);

@@ -271,6 +271,32 @@ public class LettersTests
         Assert.True(picture.IsTweening());
     }
 
+    [Fact]
+    public void The_books_cover_and_its_pages_can_be_turned_and_its_blocks_be_taken()
+    {
+        using var stage = new Stage(AllScenes.Games());
+        DataManager.ResetGame();
+        World.Scenes.Load("Letters");
+        stage.Wait(1);
+        stage.Drag(new Vector2(1300, 500), new Vector2(450, 500));
+        stage.Wait(3);
+        Assert.Equal("LettersPick", World.Scenes.Active.Name);
+
+        stage.Drag(ScriptedFinger.PlaceOf(World.Scenes.Find("Shape-3")!), new Vector2(960, 40));
+        stage.Wait(2);
+        Assert.Equal("C", Book.Letter.Code);
+
+        stage.Drag(new Vector2(1350, 500), new Vector2(1050, 600)); // That only strokes the picture.
+        stage.Wait(2);
+        Assert.Equal("C", Book.Letter.Code);
+        stage.Drag(new Vector2(1550, 200), new Vector2(500, 200));
+        stage.Wait(2);
+        Assert.Equal("D", Book.Letter.Code);
+        stage.Drag(new Vector2(1350, 500), new Vector2(700, 500));
+        stage.Wait(2);
+        Assert.Equal("E", Book.Letter.Code);
+    }
+
     static Stage Open(int index)
     {
         var stage = new Stage(AllScenes.Games());

@@ -38,6 +38,15 @@ public sealed class MakeAFaceTests : IDisposable
     }
 
     [Fact]
+    public void What_is_pulled_out_of_a_drawer_to_the_snowman_is_worn_too()
+    {
+        GameObject drawer = World.Scenes.Find($"drawer-{SnowmanFigure.Face}")!;
+        Vector2 place = ScriptedFinger.PlaceOf(drawer);
+        stage.Drag(place, new Vector2(960, 700));
+        Assert.NotNull(Worn(SnowmanFigure.Face));
+    }
+
+    [Fact]
     public void A_face_turns_half_round_and_impatient_taps_add_nothing()
     {
         Open(SnowmanFigure.Face);

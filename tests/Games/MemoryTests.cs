@@ -123,6 +123,19 @@ public sealed class MemoryTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_cloth_that_is_pulled_off_the_line_turns_round()
+    {
+        Open(2);
+        stage.Wait(2);
+        CardScript card = Cards[0];
+        Vector2 place = ScriptedFinger.PlaceOf(card.GameObject);
+        stage.Drag(place, place with { Y = 40 });
+        stage.Wait(1);
+        Assert.True(card.revealed);
+        Assert.Equal(card, Board.card1);
+    }
+
     void Open(int level)
     {
         Preferences.SetInt(GridManager.LevelKey, level);

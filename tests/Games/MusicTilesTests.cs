@@ -97,6 +97,21 @@ public sealed class MusicTilesTests : IDisposable
     }
 
     [Fact]
+    public void Who_hammers_on_the_right_candle_loses_nothing()
+    {
+        Begin(0, 0);
+        WaitFor(() => Next.LocalPosition.Y < -5);
+        MusicTile first = Next;
+        for (int i = 0; i < 4; i++)
+        {
+            stage.Tap(MiddleOf(first).X, MiddleOf(first).Y);
+            stage.Wait(0.1f);
+        }
+        Assert.True(first.audioSource.IsPlaying);
+        Assert.Equal(1, Game.tapsTotal);
+    }
+
+    [Fact]
     public void Another_song_can_be_chosen_at_any_moment_and_waits_to_be_started()
     {
         Begin(3, 1);

@@ -73,7 +73,9 @@ public sealed class TrickyCupsTests : IDisposable
             Assert.DoesNotContain(Game.cups, cup => cup.ball.IsActive);
             int round = Game.CurrentRound;
             Touch(Game.cups[0]);
-            stage.Tap(trick.GameObject);
+            Vector2 hat = ScriptedFinger.PlaceOf(trick.GameObject);
+            if (evening == 0) stage.Tap(hat.X, hat.Y);
+            else stage.Drag(hat, hat + new Vector2(300, 150));
             stage.Wait(3);
             Assert.True(World.Scenes.Find("hat-ball")!.IsActiveInHierarchy);
             stage.Wait(1);

@@ -30,6 +30,19 @@ public class UpsideDownTests
     }
 
     [Fact]
+    public void He_is_turned_by_a_tap_on_himself_and_where_the_hand_points()
+    {
+        using Stage stage = OpenEmpty();
+        foreach (bool isAbove in new[] { true, false })
+        {
+            Vector3 place = Camera.Main!.WorldToScreen(Eldur.Position);
+            stage.Tap(place.X, place.Y);
+            stage.Wait(1.2f);
+            Assert.Equal(isAbove, Player.flipped);
+        }
+    }
+
+    [Fact]
     public void Things_light_stars_and_obstacles_put_one_out_each_but_never_more_than_there_are()
     {
         using Stage stage = OpenEmpty();

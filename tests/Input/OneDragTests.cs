@@ -129,6 +129,29 @@ public sealed class OneDragTests
         Assert.InRange(Vector2.Distance(toy.Place, new(660, 500)), 0, 5);
     }
 
+    /// <summary>Two fingers have no room on it, so the other one touches it at its side.</summary>
+    [Fact]
+    public void A_small_thing_can_be_given_from_hand_to_hand()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("pea", 470, 470, 60, 60).Add<Toy>();
+        });
+        Toy pea = World.Scenes.Find<Toy>()!;
+        stage.Press(500, 500);
+        stage.MoveTo(700, 500, 0.2f);
+        stage.Finger(1).Press(new(700, 550));
+        stage.Wait(0.3f);
+        stage.Release();
+        stage.Finger(1).MoveTo(new(900, 550), 0.2f);
+        stage.Wait(0.5f);
+        Assert.Equal("begin", pea.Take());
+        Assert.InRange(Vector2.Distance(pea.Place, new(900, 550)), 0, 5);
+        stage.Finger(1).Release();
+        Assert.Equal("end", pea.Take());
+    }
+
     [Fact]
     public void A_finger_taps_nothing_when_what_it_touched_was_carried_away()
     {

@@ -46,6 +46,23 @@ public sealed class TouchBindingTests
         Assert.Equal(times, lamp.Notes.Split("tap").Length - 1);
     }
 
+    /// <summary>As something that is found, bitten or opened only once.</summary>
+    [Fact]
+    public void What_another_childs_tap_has_put_out_of_reach_isnt_tapped_any_more()
+    {
+        using Stage stage = OpenLamp(out Lamp lamp);
+        TouchArea touch = World.Scenes.Find<TouchArea>()!;
+        touch.GameObject.OnTap(touch, t => t.Enabled = false);
+        stage.Press(400, 400);
+        stage.Wait(0.2f);
+        stage.Finger(1).Press(new(420, 400));
+        stage.Wait(0.1f);
+        stage.Release();
+        stage.Wait(0.1f);
+        stage.Finger(1).Release();
+        Assert.Single(lamp.Notes.Split("tap")[1..]);
+    }
+
     [Fact]
     public void However_fast_one_finger_taps_each_tap_counts()
     {

@@ -349,6 +349,27 @@ public sealed class GarageTests : PlayedGame
         Assert.All(World.Scenes.FindAll<DifficultyButtonBehaviour>(), rug => Assert.False(rug.Need<TouchEvents>().Enabled));
     }
 
+    /// <summary>All else in the garage is dragged there, and a half rolled rug wants to be pulled.</summary>
+    [Fact]
+    public void A_vehicle_pulled_to_the_cake_and_a_rug_pulled_down_are_chosen_and_a_beetle_sleeps_on()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        foreach (int vehicle in (int[])[1, 2])
+        {
+            Vector2 place = OnScreen(Button<VehicleSelectButtonBehaviour>(vehicle).Position + new Vector3(0, 0.4f, 0));
+            stage.Drag(place, new Vector2(960, 500));
+            Assert.Equal(1, GeneralSettings.playerVehicleIndex);
+            stage.Wait(0.3f);
+        }
+        GoTo("Track choice");
+        stage.Wait(2.5f);
+        GameObject rug = Button<DifficultyButtonBehaviour>(0).GameObject;
+        Vector2 hem = OnScreen(rug.Position + new Vector3(0, 0.6f, 0));
+        stage.Drag(hem, hem - new Vector2(0, 300));
+        Assert.False(rug.Need<TouchEvents>().Enabled);
+    }
+
     [Fact]
     public void The_time_of_a_race_is_shown_also_when_it_gives_no_candies()
     {

@@ -144,6 +144,23 @@ public sealed class RaceTests : PlayedGame
         Assert.False(engine.isAccelerating);
     }
 
+    /// <summary>Small fingers slide a little as they tap.</summary>
+    [Fact]
+    public void Who_drives_with_a_finger_on_the_vehicle_goes_on_when_another_one_has_tapped_it()
+    {
+        GameObject vehicle = Start();
+        Vector2 side = OnScreen(vehicle.Position + new Vector3(0, 0.1f, 0));
+        stage.Press(side.X, side.Y);
+        stage.MoveTo(side.X + 300, side.Y, 0.3f);
+        stage.Wait(1.5f);
+        Vector2 chick = OnScreen(vehicle.GetInChildren<DroppablePassengerBehaviour>()!.Position + new Vector3(0, 0.3f, 0));
+        stage.Finger(1).Drag(chick, chick + new Vector2(30, 0), 0.1f);
+        stage.Wait(0.5f);
+        Assert.True(vehicle.Need<VehicleEngine>().isAccelerating);
+        stage.Release();
+        Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
+    }
+
     /// <summary>What answers taps hears of the finger that leaves it, in place of the vehicle.</summary>
     [Fact]
     public void A_drag_that_begins_on_a_worn_decoration_ends_with_the_finger()

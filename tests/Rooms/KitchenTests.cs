@@ -23,6 +23,14 @@ public sealed class KitchenTests : IDisposable
     }
 
     [Fact]
+    public void The_cookie_jar_s_lid_is_the_jar_s()
+    {
+        stage.Finger().Tap(TouchArea.ScreenAreaOf(room.Piece("cookie-lid"), Camera.Main!)!.Value.Center);
+        Assert.False(room.Piece("cookie-jar").Need<Prop>().IsResting);
+        Assert.True(room.Piece("lamp").Need<Prop>().IsResting);
+    }
+
+    [Fact]
     public void Everything_answers_a_tap_at_once_with_a_sound_and_comes_to_rest()
     {
         List<Prop> props = room.GameObject.GetAllInChildren<Prop>();

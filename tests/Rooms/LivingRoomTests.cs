@@ -36,6 +36,18 @@ public sealed class LivingRoomTests : IDisposable
         Assert.Equal(visible, Visible());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-140)]
+    public void The_lamp_s_cord_is_the_lamp_s(float pull)
+    {
+        stage.Wait(1);
+        RectF cord = TouchArea.ScreenAreaOf(room.Piece("lamp-string"), Camera.Main!)!.Value;
+        Vector2 knob = new(cord.Center.X, cord.Y + 12);
+        stage.Drag(knob, knob + new Vector2(0, pull));
+        Assert.False(room.Piece("lamp").Need<Prop>().IsResting);
+    }
+
     [Fact]
     public void The_bird_drinks_then_blows_bubbles_then_drinks_again()
     {

@@ -157,6 +157,25 @@ public sealed class PlaygroundTests : IDisposable
     }
 
     [Fact]
+    public void A_parcel_follows_the_finger_that_pulls_it_through_the_pipe()
+    {
+        PipeSplineDrag parcel = room.Piece("PipeItem").Need<PipeSplineDrag>();
+        stage.Wait(2.5f);
+        ScriptedFinger finger = stage.Finger();
+        finger.Press(ScriptedFinger.PlaceOf(room.Piece("parcel")));
+        for (int step = 1; step <= 20; step++)
+        {
+            float way = step / 20f;
+            Vector3 place = Camera.Main!.WorldToScreen(parcel.Need<PathFollower>().Line!.PositionAt(way));
+            finger.MoveTo(new Vector2(place.X, place.Y), 0.15f);
+            if (step < 19) Assert.Equal(way, parcel.percentage, 0.06f);
+        }
+        finger.Release();
+        stage.Wait(1);
+        Assert.Single(box.GetActiveItems());
+    }
+
+    [Fact]
     public void A_parcel_follows_whoever_still_holds_a_button_also_since_before_it_came()
     {
         PipeSplineDrag parcel = room.Piece("PipeItem").Need<PipeSplineDrag>();

@@ -33,6 +33,15 @@ public sealed class SockTests : IDisposable
     }
 
     [Fact]
+    public void The_machine_also_takes_a_sock_that_is_put_at_its_window()
+    {
+        Sock sock = line.sockList[0];
+        Pull(sock, Seen(World.Scenes.Find("washing")!.Position));
+        stage.Wait(2);
+        Assert.Equal((0, SockMachineController.Sucking), (sock.LocalScale.X, line.sockMachineHolder.anim.CurrentState));
+    }
+
+    [Fact]
     public void A_sock_hangs_where_it_is_let_go_at_a_free_peg_but_never_at_a_taken_one()
     {
         (Sock first, Sock last) = (line.sockList[0], line.sockList[5]);

@@ -7,7 +7,7 @@ sealed class Options
 {
     static readonly string[] known =
     [
-        "--list", "--scene", "--level", "--do", "--measure", "--play", "--monkey", "--seed", "--character", "--places", "--listen",
+        "--list", "--scene", "--level", "--do", "--measure", "--play", "--clumsy", "--monkey", "--seed", "--character", "--places", "--listen",
         "--date", "--window", "--data",
     ];
 

@@ -10,6 +10,8 @@ using Pao.Tools;
 //   --do "wait 1; tap 400 300; shot kitchen.png"   what to do there: see Script.cs
 //   --measure                     then prints times, draw calls and memory
 //   --play                        then plays the game to its end by its own hints, and ends with 1 when ten minutes didn't suffice
+//   --clumsy 20                   then lets a clumsy child play it to its end with so many seeds from --seed on, and ends with 1 when that
+//                                 found a fault
 //   --monkey 1000                 then touches it at random
 //   --seed 7                      other luck; the same seed repeats a run
 //   --scene Crowd --measure       what the engine costs with 500 moving sprites, 50 animators, 100 tweens and 200 bodies
@@ -52,6 +54,7 @@ static int Run(Options options)
     using var player = new Player(scenes, options["--scene"] ?? "Boot", options.Number("--level"), options.Window);
     if (options["--do"] is { } script) Script.Run(script, player);
     bool isStuck = options.Has("--play") && !PlayToTheEnd();
+    if (options.Has("--clumsy")) isStuck |= !ClumsyPlay.Holds(player, seed, options.Number("--clumsy", 1));
     if (options.Has("--monkey")) Monkey.Play(player, options.Number("--monkey"), seed);
     if (options.Has("--measure")) Measurement.Print(player);
     return Log.ErrorCount == 0 && !isStuck ? 0 : 1;

@@ -125,7 +125,7 @@ sealed class OneDrag
             Finger other = Fingers[i];
             if (other == leader || !other.HasPressed(Thing)) continue;
             bool isAway = other.IsStill || !IsBeside(other) || isPutDown && other.Drag != this;
-            if (isAway && !Picking.Hits(Thing, other.Position)) other.LeaveBehind(Thing);
+            if (isAway && !Pointer.Lies(Thing, other.Position)) other.LeaveBehind(Thing);
         }
     }
 

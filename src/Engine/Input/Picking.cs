@@ -47,6 +47,9 @@ public static class Picking
         return false;
     }
 
+    /// <summary>Whether it still takes touches: another finger's tap may have ended that.</summary>
+    public static bool CanTouch(GameObject? thing) => Touchables.Any(touchable => ReferenceEquals(touchable.GameObject, thing));
+
     static ITouchable? Front(Camera camera, Vector2 screen)
     {
         ITouchable? front = null;

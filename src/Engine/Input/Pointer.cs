@@ -6,12 +6,16 @@ sealed class Pointer(Finger finger)
     /// <summary>A short drag that took longer has put the thing where it should be.</summary>
     const float LongestTap = 0.6f;
 
+    /// <summary>How much further up or down than to the side a pull goes where the side is the view's.</summary>
+    const float Steep = 2;
+
     readonly PointerTargets<IPointerDown> downs = new();
     readonly PointerTargets<IPointerUp> ups = new();
     readonly PointerTargets<IPointerClick> clicks = new();
     readonly PointerTargets<IDragHandler> drags = new();
-    GameObject? hovered;
+    GameObject? pulled, hovered;
     Vector3 hoveredAt;
+    Vector2 reach;
     bool isOn;
 
     /// <summary>The last one in which it took part.</summary>
@@ -36,6 +40,9 @@ sealed class Pointer(Finger finger)
 
     public bool HasPressed(GameObject thing) => ReferenceEquals(drags.Object, thing);
 
+    /// <summary>A finger that goes to the side pushes the view, if it began on one.</summary>
+    bool HasPulled => pulled is not null && (drags.Object is null || reach.Y > Steep * reach.X) && !finger.OnlyRests && !finger.IsPaired;
+
     public void Press(in Gesture gesture)
     {
         isOn = World.Current.Input.HasPointerEvents;
@@ -44,6 +51,8 @@ sealed class Pointer(Finger finger)
         ups.Find(gesture.Picked);
         clicks.Find(gesture.Picked);
         drags.Find(gesture.Picked);
+        if ((drags.Object is null || drags.Any<IGoesSideways>()) && clicks.Any<ITakesPulls>() && !OnlyTapped.Holds(clicks.Object!))
+            pulled = clicks.Object;
         Hover(gesture.Picked, gesture);
         downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture);
         if (!IsDragging && drags.Object?.Get<TakenAtOnce>() is not null) OneDrag.Begin(finger, drags, gesture);
@@ -67,6 +76,7 @@ sealed class Pointer(Finger finger)
     /// </summary>
     public void Slide(in Gesture gesture)
     {
+        reach = Vector2.Max(reach, new Vector2(MathF.Abs(gesture.Swipe.X), MathF.Abs(gesture.Swipe.Y)));
         if (!isOn || drags.Object is not { } dragged) return;
         if (gesture.HasLeft) clicks.Clear();
         bool hasEnded = Drag is not null && finger.OnlyRests; // Others have let go of what this one never carried.
@@ -102,6 +112,7 @@ sealed class Pointer(Finger finger)
     /// <summary>Drags that at once, though it came down elsewhere.</summary>
     public void Press(GameObject thing, in Gesture gesture)
     {
+        pulled = null;
         drags.Find(thing);
         if (isOn) OneDrag.Begin(finger, drags, gesture with { Picked = thing });
     }
@@ -112,14 +123,29 @@ sealed class Pointer(Finger finger)
         if (HasPressed(thing)) drags.Clear();
     }
 
+    /// <summary>What comes back under it isn't tapped by it.</summary>
+    public void TapNothing()
+    {
+        clicks.Clear();
+        pulled = null;
+    }
+
     public void Lift(in Gesture gesture, bool isClick)
     {
         if (!isOn) return;
         isOn = false;
         Drag?.Leave(finger, gesture);
         ups.Send(Up, gesture);
-        if (isClick && (gesture.HasLeft ? IsStillOnIt(gesture) : Drag is null || gesture.Duration <= LongestTap)) Click(gesture);
+        if (isClick && IsTap(gesture)) Click(gesture);
         Hover(null, gesture);
+    }
+
+    bool IsTap(in Gesture gesture)
+    {
+        if (!gesture.HasLeft) return Drag is null || gesture.Duration <= LongestTap;
+        if (!HasPulled) return IsStillOnIt(gesture);
+        clicks.Find(pulled);
+        return ReferenceEquals(clicks.Object, pulled); // Else it was switched off meanwhile.
     }
 
     static void Up(IPointerUp handler, Gesture gesture) => handler.OnPointerUp(gesture);
@@ -127,7 +153,7 @@ sealed class Pointer(Finger finger)
     void Click(in Gesture gesture)
     {
         clicks.Release(static (_, _) => { }, gesture);
-        if (clicks.Object is not { } tapped) return;
+        if (clicks.Object is not { } tapped || !Picking.CanTouch(finger.Picked)) return;
         bool repeats = World.Current.Input.Taps.Repeats(tapped, gesture);
         clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture with { Repeats = repeats });
     }
@@ -141,7 +167,7 @@ sealed class Pointer(Finger finger)
     }
 
     /// <summary>It is what one touches there, or lies behind that.</summary>
-    static bool Lies(GameObject thing, Vector2 place) =>
+    public static bool Lies(GameObject thing, Vector2 place) =>
         Picking.At(place)?.IsWithin(thing) == true || Picking.Hits(thing, place);
 
     void Hover(GameObject? now, in Gesture gesture)

@@ -23,6 +23,12 @@ public interface IPointerClick : IPointerHandler
     void OnPointerClick(Gesture gesture);
 }
 
+/// <summary>
+/// Small children pull at what they want. Where that takes no drag, it was meant to be tapped: the click comes wherever the finger leaves.
+/// <see cref="OnlyTapped"/> is for buttons.
+/// </summary>
+public interface ITakesPulls : IPointerClick;
+
 /// <summary>A finger came down on it or slid onto it. Ancestors hear it too.</summary>
 public interface IPointerEnter : IPointerHandler
 {
@@ -62,3 +68,6 @@ public interface ITakesEachFinger : IDragHandler;
 
 /// <summary>Beside the others: who took it keeps it. Another finger waits until that one leaves, unless it is a hand that rests.</summary>
 public interface IStaysWithFirst : IDragHandler;
+
+/// <summary>Beside the others: a view that is pushed to the side. A finger that goes up or down pulls at what stands in it.</summary>
+public interface IGoesSideways : IDragHandler;

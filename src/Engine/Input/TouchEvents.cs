@@ -1,7 +1,7 @@
 namespace Pao.Engine;
 
 /// <summary>What a scene binds to touches of an object: <c>piece.OnTap(lamp, l => l.Toggle())</c> adds it.</summary>
-public sealed class TouchEvents : Component, IPointerDown, IPointerUp, IPointerClick
+public sealed class TouchEvents : Component, IPointerDown, IPointerUp, ITakesPulls
 {
     public SceneEvent OnTap { get; } = new();
     public SceneEvent OnPress { get; } = new();

@@ -1,7 +1,7 @@
 namespace Mox.Kaprio;
 
 /// <summary>Remembers whether a drag that began on its object still goes on, and how far it has come.</summary>
-public sealed class DragTracker : Component, IBeginDrag, IDrag, IEndDrag
+public sealed class DragTracker : Component, IBeginDrag, IDrag, IEndDrag, IGoesSideways
 {
     Vector2 way;
 

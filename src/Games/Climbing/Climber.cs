@@ -36,6 +36,7 @@ static class Climber
             stretchAudio = new SimpleAudio(scene.Sound("stretch")) { looping = true, volume = new(0.35f, 0.35f) },
         });
         (pytt.LeftHand.otherHand, pytt.RightHand.otherHand) = (pytt.RightHand, pytt.LeftHand);
+        body.OnDrag(pytt, (p, gesture) => p.PullUp(gesture));
         body.OnPress(pytt, p => p.HeadChanger(2)).OnRelease(pytt, p => p.HeadChanger(0)).OnTap(pytt, p => p.Giggle());
         scene.Add("lookout", player).Add(new Lookout { climber = body });
         return pytt;

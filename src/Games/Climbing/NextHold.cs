@@ -1,6 +1,6 @@
 namespace Pao.Games.Climbing;
 
-/// <summary>Knows a good next move: the lower hand, to a hold above the other one.</summary>
+/// <summary>Knows a good next move: the hand that is behind, to a hold beyond the other one. The trunk also runs sideways.</summary>
 public sealed class NextHold : Component
 {
     /// <summary>How far from the hand that holds on, and how far apart two hands hang well.</summary>
@@ -10,12 +10,15 @@ public sealed class NextHold : Component
 
     readonly List<Collider2D> near = [];
 
+    static StretchyTreeGenerator Tree => StretchyTreeGenerator.instance;
+
     public Hint? Find()
     {
         if (!climber.GameObject.IsActiveInHierarchy || !climber.leftHandGo.Need<DragEvents>().Enabled) return null;
         // Where both hold on to one thing, the right hand covers the left one: a finger can take only that.
         (StretchyLimb lower, StretchyLimb upper) = (climber.RightHand, climber.LeftHand);
-        if (!upper.IsGrabbing || lower.IsGrabbing && lower.Position.Y > upper.Position.Y) (lower, upper) = (upper, lower);
+        if (!upper.IsGrabbing || lower.IsGrabbing && Tree.Along(lower.Position) > Tree.Along(upper.Position))
+            (lower, upper) = (upper, lower);
 
         var from = new Vector2(upper.Position.X, upper.Position.Y);
         Physics2D.OverlapCircleAll(near, from, Reach);
@@ -23,7 +26,7 @@ public sealed class NextHold : Component
         foreach (Collider2D thing in near)
             if ((thing.GameObject.Tag == "Finish" || thing.Name.Contains("Grab"))
                 && Vector3.Distance(thing.Position with { Z = 0 }, upper.Position) > Apart
-                && (best == null || thing.Position.Y > best.Position.Y))
+                && (best == null || Tree.Along(thing.Position) > Tree.Along(best.Position)))
                 best = thing.GameObject;
         return best == null ? null : new Hint(lower.GameObject, best) { Rest = 0.1f };
     }

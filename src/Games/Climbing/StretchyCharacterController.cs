@@ -6,7 +6,7 @@ public sealed class StretchyCharacterController : Component
 {
     public static StretchyCharacterController instance = null!;
 
-    const float ArmDepth = 10, GiggleImpulse = 20;
+    const float ArmDepth = 10, GiggleImpulse = 20, HeadHeight = 1.2f;
 
     public required GameObject leftHandGo, rightHandGo;
     public Vector3 leftHandStartPos, rightHandStartPos;
@@ -51,6 +51,16 @@ public sealed class StretchyCharacterController : Component
         audioSource.Play(giggleAudio);
     }
 
+    /// <summary>Whoever pulls him up by his belly soon has one of his hands.</summary>
+    public void PullUp(Gesture gesture)
+    {
+        Vector3 finger = gesture.WorldPoint(ArmDepth);
+        if (finger.Y < Position.Y + HeadHeight) return;
+        GameObject nearer = Vector3.Distance(finger, leftHandGo.Position) < Vector3.Distance(finger, rightHandGo.Position)
+            ? leftHandGo : rightHandGo;
+        gesture.Take(!LeftHand.IsGrabbing ? leftHandGo : !RightHand.IsGrabbing ? rightHandGo : nearer);
+    }
+
     public void LinerenderersActive(bool areShown) => leftHandLr!.Enabled = rightHandLr!.Enabled = areShown;
 
     public void HeadChanger(int id) => head.Sprite = headSprites[id is 1 or 2 ? id : 0];
@@ -93,7 +103,7 @@ public sealed class StretchyCharacterController : Component
 
     void SetTouchable(bool isTouchable)
     {
-        foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo]) hand.Need<DragEvents>().Enabled = isTouchable;
+        foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo, GameObject]) hand.Need<DragEvents>().Enabled = isTouchable;
     }
 
     /// <summary>In degrees, as seen from the body.</summary>

@@ -40,6 +40,24 @@ public sealed partial class StretchyTreeGenerator
         return next;
     }
 
+    /// <summary>How far along the trunk a place lies, in cells. The nest lies beyond all of it.</summary>
+    public float Along(Vector3 place)
+    {
+        var cell = new Point((int)MathF.Round(place.X / spriteRes) + startPoint.X, (int)MathF.Round(place.Y / spriteRes));
+        if (cell.Y >= path.GetLength(1)) return float.MaxValue;
+        if (cell.X < 0 || cell.X >= path.GetLength(0) || cell.Y < 0) return -1;
+        TreePiece way = path[cell.X, cell.Y];
+        Vector2 fromMiddle = new Vector2(place.X, place.Y) - PlaceOf(cell);
+        return way.number + Vector2.Dot(fromMiddle, Step(way.previous) + Step(way.next)) / (2 * spriteRes);
+
+        static Vector2 Step(Direction move) => move switch
+        {
+            Direction.left => -Vector2.UnitX,
+            Direction.right => Vector2.UnitX,
+            _ => Vector2.UnitY,
+        };
+    }
+
     /// <summary>Never onto or right above an earlier part of the trunk.</summary>
     bool CanMoveTo(Point cell, int side)
     {

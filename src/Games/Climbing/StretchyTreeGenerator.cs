@@ -50,6 +50,9 @@ public sealed partial class StretchyTreeGenerator : Component
         public bool populated;
         public Vector2 position;
 
+        /// <summary>How many cells the trunk passes before.</summary>
+        public int number;
+
         /// <summary>The moves by which the trunk came here, and went on.</summary>
         public Direction previous = Direction.up, next = Direction.up;
     }
@@ -75,15 +78,17 @@ public sealed partial class StretchyTreeGenerator : Component
                 path[x, y] = new TreePiece { position = new Vector2(x, y) };
         LogUtils.Log($"Inited grid with size X:{width} Y:{height}");
 
+        int number = 0;
         for (Point cell = startPoint; cell != endPoint;)
         {
-            path[cell.X, cell.Y].populated = true;
+            (path[cell.X, cell.Y].populated, path[cell.X, cell.Y].number) = (true, number++);
             Point next = MoveToNextRandom(cell);
             SpawnTreeObjects(grabbingPoint, grabbingPointsInPiece, cell, pieces);
             SpawnTreeObjects(apple, ApplesInPiece, cell, collectables);
             SpawnTreeObjects(treeDecor, DecorInPiece, cell, bark);
             cell = next;
         }
+        path[endPoint.X, endPoint.Y].number = number;
         MoveToNextRandom(endPoint);
 
         foreach (GameObject piece in treePieces) piece.Position = piece.Position with { Z = Depth };

@@ -65,6 +65,11 @@ public sealed class MathOrderScene : GameScene
         mat.Add(new BoxCollider2D { Size = new Vector2(4.6f, 3), Offset = new Vector2(0, 0.4f), IsTrigger = true });
         plate.IsActive = false;
 
+        // Who holds a plate out to the guest serves it, too. This lies behind all that answers a tap.
+        GameObject face = scene.Add("Completion before the face", side);
+        face.LocalPosition = new Vector3(0, 1.2f, 5);
+        face.Add(new BoxCollider2D { Size = new Vector2(4.6f, 4.5f), IsTrigger = true });
+
         return new MathOrderController.Math_2_Character
         {
             charAnimator = guest,

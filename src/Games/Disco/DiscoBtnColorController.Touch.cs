@@ -43,7 +43,12 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
         animBtn.Trigger("Clicked");
         bool isLit = btnState[button];
         if (isLit && !clicked) Hit(button);
-        else if (isLit ? Time.Now - hitAt < Forgiven : button == before && Time.Now - changedAt < Forgiven) Sound(button);
+        else if (isLit && Time.Now - hitAt < Forgiven)
+        {
+            hitAt = Time.Now; // Small fingers hammer.
+            Sound(button);
+        }
+        else if (button == before && Time.Now - changedAt < Forgiven) Sound(button);
         else Miss(button);
     }
 

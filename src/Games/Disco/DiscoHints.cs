@@ -11,6 +11,8 @@ public sealed class DiscoHints : Component
     Hint? FindMove()
     {
         if (pads.btnAgain.Need<TouchArea>().Enabled && pads.btnAgain.LocalPosition == pads.localPos) return new Hint(pads.btnAgain);
-        return pads.selectedButton is { } lit && pads.btnState[lit] && !pads.clicked ? new Hint(lit) { IsAnswer = !pads.startGame } : null;
+        // Held, the hand presses it once: a second tap would end the dance.
+        return pads.selectedButton is { } lit && pads.btnState[lit] && !pads.clicked
+            ? new Hint(lit) { IsAnswer = !pads.startGame, Rest = 0.1f } : null;
     }
 }

@@ -65,7 +65,7 @@ public sealed class GP_Dragable : Physics2dDrag
     {
         base.On_Drag(gesture);
         Position = Position with { Z = 2 * Above };
-        canBeDropped = useAttachPoints ? FindPeg() : FindNeighbour();
+        canBeDropped = FindPlace();
         SetColor(canBeDropped ? allowedDrop : illegalDrop);
     }
 
@@ -73,6 +73,14 @@ public sealed class GP_Dragable : Physics2dDrag
     {
         base.On_DragEnd(gesture);
         shadowRenderer.Enabled = false;
+        if (!canBeDropped && FindRoom() is { } aside)
+        {
+            // It would slide off its neighbour to the very place, and only look as if it were on its axle.
+            Vector3 here = Position;
+            Position = aside;
+            canBeDropped = FindPlace();
+            if (!canBeDropped) Position = here;
+        }
         if (!canBeDropped) point = null;
         else Position = place;
         if (point is not null) point.gearAttached = this;
@@ -102,11 +110,16 @@ public sealed class GP_Dragable : Physics2dDrag
         float Distance(Wheel other) => Vector3.Distance(room with { Z = 0 }, other.Position with { Z = 0 });
     }
 
+    bool FindPlace() => useAttachPoints ? FindPeg() : FindNeighbour();
+
     bool FindPeg()
     {
-        point = train.points.Where(peg => peg.gearAttached is null && Vector3.Distance(peg.Position, Position) < Reach)
+        // Also one that it hides: nobody could tell that it isn't on it.
+        float reach = MathF.Max(Reach, Wheel.Radius);
+        point = train.points.Where(peg => peg.gearAttached is null && Vector3.Distance(peg.Position, Position) < reach)
+            .Where(peg => peg.CheckSurroundingCollisions(IllegalZone(Wheel), this))
             .MinBy(peg => Vector3.Distance(peg.Position, Position));
-        if (point is null || !point.CheckSurroundingCollisions(IllegalZone(Wheel), this)) return false;
+        if (point is null) return false;
         place = point.Position;
         return true;
     }

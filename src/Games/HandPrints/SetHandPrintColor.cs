@@ -2,7 +2,7 @@ namespace Pao.Games.HandPrints;
 
 /// <summary>A bowl of paint. Its mouse shows a hand as long as the bowl is chosen.</summary>
 [Requires(typeof(AudioSource))]
-public sealed class SetHandPrintColor : Component
+public sealed class SetHandPrintColor : Component, IPointerUp
 {
     public Color color;
     public required DrawHandprints drawHandprints;
@@ -14,6 +14,12 @@ public sealed class SetHandPrintColor : Component
         myHandle.LocalScale = new Vector3(1, 0.5f, 1);
         myHandle.ScaleTo(1, 0.35f, Ease.OutBack);
         Need<AudioSource>().Play();
+    }
+
+    /// <summary>A finger that was dipped in and goes to the wall has paint on it.</summary>
+    void IPointerUp.OnPointerUp(Gesture gesture)
+    {
+        if (gesture is { HasLeft: true, Swipe.Y: > 0 } && gesture.UnderFinger == drawHandprints.GameObject) drawHandprints.OnPointerDown(gesture);
     }
 
     public void MarkSelected(bool isSelected) => myHandle.IsActive = isSelected;

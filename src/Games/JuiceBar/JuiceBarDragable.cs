@@ -21,6 +21,13 @@ public abstract class JuiceBarDragable : Physics2dDrag
         Body.Velocity = new Vector2(0, Hop);
     }
 
+    /// <summary>Below the floor it would fall for ever.</summary>
+    public override void On_DragEnd(Gesture gesture)
+    {
+        base.On_DragEnd(gesture);
+        Position = Position with { Y = MathF.Max(Position.Y, JuiceBarGameScene.Lowest) };
+    }
+
     protected override void Awake()
     {
         jbc = JuiceBarController.instance!;

@@ -57,6 +57,12 @@ public sealed partial class GameManager : Component
 
     public void NextShape() => MoveToNextShape(1);
 
+    /// <summary>As in any book: the right page is pulled over to the left. A picture in colour is played with instead.</summary>
+    public void TurnPage(Gesture gesture)
+    {
+        if (gesture.Position.X < Screen.Width / 2f && (Tickle == null || gesture.Picked != RewardContainer)) NextShape();
+    }
+
     public void PreviousShape() => MoveToNextShape(-1);
 
     /// <summary>From a reward to its letter, and from there to the tray of all letters.</summary>

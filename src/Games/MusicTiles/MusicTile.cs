@@ -6,7 +6,7 @@ public sealed class MusicTile : Component
 {
     const int Blinks = 4;
 
-    /// <summary>Small fingers tap twice where they mean once.</summary>
+    /// <summary>Small fingers tap twice or more where they mean once.</summary>
     const float Forgiven = 0.35f;
 
     static readonly Vector3 small = new(0.8f, 0.8f, 1), unlit = new(1, 0, 1);
@@ -40,6 +40,7 @@ public sealed class MusicTile : Component
     {
         if (wasHit && Time.Now - litAt < Forgiven)
         {
+            litAt = Time.Now;
             flame.PunchScale(0.4f, 0.5f);
             return;
         }

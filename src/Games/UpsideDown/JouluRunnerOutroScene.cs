@@ -48,8 +48,7 @@ public sealed class JouluRunnerOutroScene : GameScene
             down = scene.Sound("down"),
             bump = scene.Sound("bump"),
         });
-        feast.GameObject.Add(new TouchArea { Area = new RectF(-10, -6, 20, 12) });
-        feast.GameObject.OnPress(party, p => p.TurnOver());
+        JouluRunnerScene.InFrontOfAll(scene).OnPress(party, p => p.TurnOver());
         kit.OnSeen.Add(party, p => p.Begin());
         kit.again.OnTap(party, p => p.RunAgain());
         kit.hand.Shows(party.NextMove);

@@ -42,8 +42,7 @@ public sealed class JouluRunnerScene : GameScene
             })],
         });
         EndlessRunnerPlayerController player = AddPlayer(scene, things, Lamps.Add(scene, kit, things));
-        hall.GameObject.Add(new TouchArea { Area = new RectF(-10, -6, 20, 12) });
-        hall.GameObject.OnPress(player, p => p.FlipGravity());
+        InFrontOfAll(scene).OnPress(player, p => p.FlipGravity());
 
         var host = player.Need<Dragon>();
         kit.OnSeen.Add(game, g => g.Enabled = true);
@@ -52,6 +51,15 @@ public sealed class JouluRunnerScene : GameScene
         var guide = scene.Add(new Guide { player = player, game = game });
         kit.hand.Shows(guide.NextMove);
         kit.ownPlayer = guide.Play;
+    }
+
+    /// <summary>Takes all touches, also those of whatever has a collider: the dragon himself is tapped first.</summary>
+    public static GameObject InFrontOfAll(SceneBuilder scene)
+    {
+        GameObject air = scene.Add("air");
+        air.LocalPosition = new Vector3(0, 0, -5);
+        air.Add(new TouchArea { Area = new RectF(-10, -6, 20, 12) });
+        return air;
     }
 
     /// <summary>Two walls take turns, with a post in front of each joint.</summary>

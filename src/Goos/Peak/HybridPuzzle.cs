@@ -23,6 +23,7 @@ sealed class HybridPuzzle : Level
         hare.Add(new AudioSource { Clip = level.Sound("hare"), PlayOnAwake = true });
         level.Plan.AddAxle(LevelBuilder.Bath); // nobody can want to go there before it comes forth
         level.Picture(hare, needs: LighthouseBuilding.IsLit("curtain"), hollows);
+        level.Kit.buttonsAtSide = 1; // the moon looks in on the left
         level.WhenGoosAreThere(goos =>
         {
             foreach (GameObject goo in goos)

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 public enum movementState { gas, idle, brake }
 
 /// <summary>Drives by a finger on the vehicle itself: to the right is gas, to the left brakes, and a tap or a push upwards jumps.</summary>
-public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPointerUp, IDrag, IEndDrag
+public sealed class VehicleDragMovementBehaviour : ScreenPart, IPointerDown, IPointerUp, IDrag, IEndDrag, IStaysWithFirst
 {
     const float MostGas = 200, MostBrakes = 100, Push = 4;
 

@@ -147,6 +147,7 @@ public sealed class BathroomScene : HubRoom
     {
         GameObject giraffe = room.Piece("giraffe"), light = room.Piece("giraffe-light");
         light.Add<GiraffeLightController>();
+        light.Add(new TouchArea { Area = default(RectF) }); // It reaches over the portrait.
         giraffe.AddSound(scene.Sound("switch"));
         giraffe.AddOnTap(new GiraffeController
         {

@@ -61,6 +61,7 @@ public sealed class JettyScene : HubRoom
         Angler.Teach(angler.Need<Animator>(), sound);
         room.Sequence("post", Neighbours.Watch, Neighbours.Gull(sound));
         room.Sequence("music-tower", Neighbours.Flicker, Neighbours.Tower(sound));
+        room.Piece("night-beam").Add(new TouchArea { Area = default(RectF) }); // It reaches over the moon.
 
         room.Prop("sun-and-egg", null, Corners.Fry);
         room.Prop("grove", null, Corners.Spin);

@@ -107,6 +107,7 @@ public sealed class KitchenScene : HubRoom
         Lamp lamp = room.Piece("lamp").Add(new Lamp { glow = Light("lamp-glow"), shade = Light("lamp-lit"), bulb = Light("lamp-bulb") });
         room.Prop("lamp", null, Corners.LampSwing);
         room.Piece("lamp").OnTap(lamp, l => l.Toggle());
+        room.Piece("lamp-glow").Add(new TouchArea { Area = default(RectF) }); // It reaches over the lids on the shelf.
 
         SpriteRenderer? Light(string piece) => room.Piece(piece).Get<SpriteRenderer>();
     }

@@ -1,17 +1,21 @@
 namespace Pao.Rooms.Playground;
 
-/// <summary>A parcel in a glass pipe. Two buttons push it on and back.</summary>
-[Requires(typeof(PathFollower)), Requires(typeof(AudioSource))]
-public sealed class PipeSplineDrag : Component
+/// <summary>A parcel in a glass pipe. Two buttons push it on and back, and so does a finger on the parcel itself.</summary>
+[Requires(typeof(PathFollower)), Requires(typeof(AudioSource)), Requires(typeof(LetsSwipesPass))]
+public sealed class PipeSplineDrag : Component, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>The whole way takes two seconds.</summary>
     const float Speed = 0.5f;
+
+    /// <summary>How far along the pipe a finger may be ahead of it: the pipe crosses itself.</summary>
+    const float Reach = 0.12f;
 
     public required TouchButton buttonForward, buttonBack;
     public required Clip spawnSound, draggingSound;
 
     bool buttonDown;
     int direction = 1;
+    Vector3? finger;
 
     PathFollower Spline => field ??= Need<PathFollower>();
     AudioSource Audio => field ??= Need<AudioSource>();
@@ -62,12 +66,37 @@ public sealed class PipeSplineDrag : Component
 
     protected override void Update()
     {
-        if (buttonDown) Spline.Fraction = Math.Clamp(Spline.Fraction + Time.Delta * direction * Speed, 0, 1);
+        if (finger is { } place && buttonForward.Interactable) Follow(place);
+        else if (buttonDown) Spline.Fraction = Math.Clamp(Spline.Fraction + Time.Delta * direction * Speed, 0, 1);
         percentage = Spline.Fraction;
         if (fading) this.ScaleTo(0, 0.3f);
     }
 
-    protected override void OnDisable() => StopPipeItem();
+    protected override void OnDisable()
+    {
+        finger = null;
+        StopPipeItem();
+    }
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    {
+        finger = gesture.WorldPoint(1);
+        if (buttonForward.Interactable) PlayDraggingSound();
+    }
+
+    void IDrag.OnDrag(Gesture gesture) => finger = gesture.WorldPoint(1);
+
+    void IEndDrag.OnEndDrag(Gesture gesture)
+    {
+        finger = null;
+        LetGo();
+    }
+
+    void Follow(Vector3 place)
+    {
+        float step = Time.Delta * Speed * 2;
+        Spline.Fraction += Math.Clamp(Spline.Line!.Nearest(place, Spline.Fraction, Reach) - Spline.Fraction, -step, step);
+    }
 
     IEnumerator<Wait> Spawn()
     {

@@ -5,7 +5,7 @@ namespace Pao.Rooms.Props;
 /// and never shows what is beyond it.
 /// </summary>
 /// <remarks>It sits on the room's drawing, so pushing works on every prop too, unless the prop takes drags itself.</remarks>
-public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IHearsTouches
+public sealed class RoomView : Component, IBeginDrag, IDrag, IEndDrag, IGoesSideways, IHearsTouches
 {
     /// <summary>In world units: where the view begins to slow down, before the end.</summary>
     const float Cushion = 0.7f;

@@ -46,7 +46,8 @@ public sealed partial class GameKit
             kit.hand = GuidingHand.Build(kit, sheet);
             kit.acorns = Acorns.Build(kit, sheet);
             kit.confetti.GameObject.LocalPosition = new Vector3(0, 5.8f, 0);
-            foreach (GameObject button in (GameObject[])[kit.again, kit.next]) button.ShrinkOnPress().OnTap(kit, k => k.Choose());
+            foreach (GameObject button in (GameObject[])[kit.again, kit.next])
+                button.ShrinkOnPress().OnTap(kit, k => k.Choose()).Add<OnlyTapped>();
         });
 
         ParticleSystem Scatter(GameObject piece, Action<ParticleSystem> setUp)

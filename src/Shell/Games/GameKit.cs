@@ -63,9 +63,13 @@ public sealed partial class GameKit : Component
     /// <summary>A button that waits for the child's choice.</summary>
     internal GameObject? Offered => Array.Find(offered, button => button != null && button.IsActiveInHierarchy);
 
+    /// <summary>How often something went well.</summary>
+    internal int Successes { get; private set; }
+
     /// <summary>Something went well, there in the game's world.</summary>
     public void Praise(Vector3 place)
     {
+        Successes++;
         stars.Position = OnScreen(place);
         stars.Emit(9);
         Play($"praise-{note + 1}");

@@ -6,7 +6,11 @@ namespace Pao.Shell.Games;
 /// </summary>
 public sealed class GuidingHand : Component, IHearsTouches
 {
-    const float Size = 1.3f, TracingSpeed = 5;
+    /// <summary>How it taps, and how long it holds a thing before it carries it.</summary>
+    internal const int Taps = 2;
+    internal const float BetweenTaps = Reach + Back, Pause = 0.2f;
+
+    const float Size = 1.3f, TracingSpeed = 5, Reach = 0.16f, Back = 0.4f;
 
     /// <summary>While there is nothing to show, it looks again after so many seconds.</summary>
     const float Glance = 0.1f;
@@ -31,7 +35,7 @@ public sealed class GuidingHand : Component, IHearsTouches
     internal Hint? Next => kit.next.IsActive ? new Hint(kit.next) : next?.Invoke() ?? (kit.Offered is { } button ? new Hint(button) : null);
 
     /// <summary>The answer stays with whoever asked for it.</summary>
-    Hint? Shown => insistedOn ?? (Next is { IsAnswer: true } ? example?.Invoke() : Next);
+    internal Hint? Shown => insistedOn ?? (Next is { IsAnswer: true } ? example?.Invoke() : Next);
 
     public bool IsShowing => showing is { IsDone: false };
 
@@ -121,22 +125,22 @@ public sealed class GuidingHand : Component, IHearsTouches
 
     IEnumerator<Wait> TapTwice()
     {
-        for (int taps = 2; taps > 0; taps--)
+        for (int taps = Taps; taps > 0; taps--)
         {
             // Meanwhile it may have hidden, and another one come out.
             if (Shown is not { IsTap: true } now) yield break;
             if (now.What != aim) yield return Wait.For(GoTo(now.What, beside, 0.5f, Ease.OutCubic));
-            yield return Wait.For(GoTo(now.What, Vector3.Zero, 0.16f, Ease.InQuad));
+            yield return Wait.For(GoTo(now.What, Vector3.Zero, Reach, Ease.InQuad));
             Ripple(arm.Position);
-            yield return Wait.For(GoTo(now.What, beside, 0.4f, Ease.OutCubic));
+            yield return Wait.For(GoTo(now.What, beside, Back, Ease.OutCubic));
         }
     }
 
     IEnumerator<Wait> Carry(Hint hint)
     {
-        yield return Wait.For(GoTo(hint.What, Vector3.Zero, 0.16f, Ease.InQuad));
+        yield return Wait.For(GoTo(hint.What, Vector3.Zero, Reach, Ease.InQuad));
         Ripple(arm.Position);
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(Pause);
         if (hint.Along.Count > 0)
         {
             aim = null;

@@ -22,31 +22,36 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
 
     readonly Random random = new(seed);
 
+    ClumsyHands? hands;
+
     public ScriptedFinger Finger { get; } = new(playFrame, finger);
+
+    /// <summary>It is three or four years old: it misses, hurries, copies the hand to the letter, and has a twin.</summary>
+    public bool IsClumsy { get => hands is not null; init => hands = value ? new(this, new(playFrame, finger + 1), random) : null; }
 
     /// <summary>How it went, in words.</summary>
     public string Report { get; private set; } = "";
 
-    /// <summary>False when ten minutes didn't suffice.</summary>
+    /// <summary>False when ten minutes didn't suffice, or a clumsy child found a fault.</summary>
     public bool PlayToTheEnd()
     {
         string trouble = "no hint came";
         double start = Time.UnscaledNow;
-        for (double played = 0; played < Longest; played = Time.UnscaledNow - start)
+        for (double played = 0; played < Longest && hands?.Fault is null; played = Time.UnscaledNow - start)
         {
             Hesitate();
             if (World.Scenes.Find<GameKit>() is not { } kit) continue;
-            if (kit.IsOver) Wait(TimeToBeGlad);
-            if (kit.IsOver && (!kit.next.IsActive || played > Enough)) return End("played to the end");
+            if (kit.IsOver && hands is null) Wait(TimeToBeGlad);
+            if (kit.IsOver && (!kit.next.IsActive || played > Enough) && hands?.WantsMore(kit) != true) return End("played to the end");
             if (kit.isToy && played > WithToy) return End("played with a toy that has no end");
             trouble = Move(kit) ?? trouble;
         }
-        End($"stuck in {World.Scenes.Active.Name}: {trouble}");
+        End($"stuck in {World.Scenes.Active.Name}: {hands?.Fault ?? trouble}");
         return false;
 
         bool End(string how)
         {
-            Report = FormattableString.Invariant($"{how}, {Time.UnscaledNow - start:0} s");
+            Report = FormattableString.Invariant($"{how}, {Time.UnscaledNow - start:0} s, seed {seed}{hands?.LastMoves}");
             return true;
         }
     }
@@ -68,6 +73,7 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
     /// <summary>Says what kept it from the move, if anything did.</summary>
     string? Move(GameKit kit)
     {
+        if (hands?.Slip(kit) == true || kit == null) return null;
         if (kit.ownPlayer is { } play && !kit.IsOver)
         {
             play(this);
@@ -93,7 +99,9 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
         else
         {
             Vector2 miss = Miss(Wobble);
-            foreach (Vector3 point in hint.Along) GoTo(() => kit.ScreenPlaceOf(point) + miss);
+            // As the hand shows it: a map slides along under the finger, and its places with it.
+            Vector2[] along = [.. hint.Along.Select(point => kit.ScreenPlaceOf(point) + miss)];
+            foreach (Vector2 point in along) GoTo(() => point);
             if (hint.To is { } target && !letsGoEarly) GoTo(() => target == null ? null : kit.ScreenPlaceOf(target) + miss);
         }
         if (!letsGoEarly) Wait(hint.Rest);
@@ -101,19 +109,19 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
     }
 
     /// <summary>The goal may move meanwhile, or be gone.</summary>
-    void GoTo(Func<Vector2?> goal)
+    internal void GoTo(Func<Vector2?> goal, float step = Step)
     {
         for (int frame = 0; frame < 300 && goal() is { } place; frame++)
         {
             Vector2 way = place - Finger.Position;
-            bool isThere = way.Length() <= Step;
-            Finger.MoveTo(isThere ? place : Finger.Position + way / way.Length() * Step);
+            bool isThere = way.Length() <= step;
+            Finger.MoveTo(isThere ? place : Finger.Position + way / way.Length() * step);
             if (isThere) return;
         }
     }
 
     /// <summary>Now and then so long that the hand comes to help.</summary>
-    void Hesitate() => Wait(random.Next(25) == 0 ? 11 : 0.1f + 0.9f * random.NextSingle());
+    void Hesitate() => Wait(random.Next(25) == 0 ? 11 : IsClumsy ? 0.3f * random.NextSingle() : 0.1f + 0.9f * random.NextSingle());
 
     Vector2 Miss(float most)
     {

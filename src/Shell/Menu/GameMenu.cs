@@ -98,6 +98,7 @@ public static class GameMenu
         (line.Rect.AnchoredPosition, line.Rect.Size) = (new Vector2(0, -268), new Vector2(1100, 52));
         line.Borders = grip.Borders = new Edges(30, 30, 0, 0);
         grip.Rect.SizeDelta = new Vector2(-12, 40);
+        line.GameObject.Add<TouchEvents>(); // A tap only moves the train: it would close the menu behind it.
         return line.GameObject.Add(new Scrollbar { Handle = grip.Rect });
     }
 

@@ -49,6 +49,7 @@ public sealed class ParentsGate : Component
     {
         GameObject stage = Overlay.Build(scene, depth: 90, "Parents' gate").GameObject;
         stage.IsActive = false;
+        stage.Add<OnlyTapped>();
         return stage.Add<ParentsGate>(gate => gate.look = GateLook.Build(scene, gate));
     }
 

@@ -5,6 +5,9 @@ public sealed partial class PiirtoMainLogic
 {
     const float SheetTime = 0.7f, BlinkTime = 0.6f;
 
+    /// <summary>How far and for how long a finger wipes a sheet aside; a slower one looks for its picture.</summary>
+    const float Wipe = 250, WipeTime = 1;
+
     static readonly Color refusal = new(233, 196, 0);
 
     /// <summary>The sheets, and the items that lie on each. The last sheet is for the child's own drawings.</summary>
@@ -133,6 +136,18 @@ public sealed partial class PiirtoMainLogic
         }
         else if (!bgMenuSheetTransitionStarted && ItemOf(touched) is >= 0 and int item) OnBackgroundMenuItemSelected(item);
         bgMenuSheetTransitionStarted = false;
+        return true;
+    }
+
+    /// <summary>Whoever wipes a sheet aside wants the next one, and not the picture on which the finger ends.</summary>
+    bool TurnsPage(Gesture gesture)
+    {
+        Vector2 way = gesture.Swipe;
+        if (!isBackgroundMenuVisible || bgSelectionDone || bgMenuSheetTransitionStarted || !gesture.Leads || isAnyTweeningOngoing()) return false;
+        if (gesture.Duration > WipeTime || MathF.Abs(way.X) < Math.Max(Wipe, 2 * MathF.Abs(way.Y))) return false;
+        GameObject? first = TouchHelpers.GetForegroundUIElement(gesture with { Position = gesture.StartPosition });
+        if (first?.IsWithin(Sheet) != true || PagerOf(first) >= 0) return false;
+        showNewBackgroundTab((currentBgMenuIndex + (way.X < 0 ? 1 : SheetCount - 1)) % SheetCount);
         return true;
     }
 

@@ -68,8 +68,9 @@ static class SockProps
 
     public static void Add(SceneBuilder scene, Artwork room)
     {
+        // Down to its window: many a child puts a sock in there.
         BoxCollider2D mouth = scene.Add("sock-mouth", room.Piece("sock-machine"))
-            .Add(new BoxCollider2D { IsTrigger = true, Size = new Vector2(0.8f, 0.3f) });
+            .Add(new BoxCollider2D { IsTrigger = true, Size = new Vector2(0.8f, 3.7f), Offset = new Vector2(0, -1.7f) });
         mouth.GameObject.Layer = Sock.Layer;
         mouth.LocalPosition = room.Piece("spat-sock").LocalPosition + new Vector3(0, -0.1f, 0);
 

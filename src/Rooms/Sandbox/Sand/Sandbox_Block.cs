@@ -38,9 +38,14 @@ public sealed class Sandbox_Block : Component, IPointerClick
     {
         if (gesture.Repeats) return;
         bool belongsToLast = Time.Now - TappedAt < Hurry;
+        if (IsCollapsing)
+        {
+            // Hardly more than sand is left; but who taps twice wants it gone.
+            if (!belongsToLast) GameObject.GetInParents<Sandbox_Controller>()!.OnPointerClick(gesture);
+            return;
+        }
         TappedAt = Time.Now;
-        if (IsCollapsing) GameObject.GetInParents<Sandbox_Controller>()!.OnPointerClick(gesture); // Hardly more than sand is left.
-        else if (belongsToLast) Pat();
+        if (belongsToLast) Pat();
         else OnClick();
     }
 

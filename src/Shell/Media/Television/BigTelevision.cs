@@ -38,6 +38,7 @@ public static class BigTelevision
         var steps = television.Add<Animator>(Plan);
         GameObject front = LoadingStage.Build(scene, "front", television);
         front.IsActive = false;
+        front.Add<OnlyTapped>();
         Artwork drawing = scene.Draw(Path.Combine(Folder, "television.svg"), front, room.Palette);
         GameObject pause = drawing.Piece("set-play"), screen = drawing.Piece("set-screen");
         drawing.Piece("set-wait").Add<AnimationPlayer>().Add(twinkle);
