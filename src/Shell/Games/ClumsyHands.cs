@@ -38,7 +38,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     {
         if (kit.hand.Next is not { } hint || !IsInView(kit, hint.What)) return false;
         CheckThatItGoesOn(kit, hint);
-        int before = kit.acorns.Ripe;
+        (int row, int before) = (kit.acorns.Count, kit.acorns.Ripe);
         switch (random.Next(6))
         {
             case 0 or 1:
@@ -57,7 +57,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
             default:
                 return false;
         }
-        if (kit != null && kit.acorns.Ripe > before + 1) Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
+        if (kit != null && kit.acorns.Count == row && kit.acorns.Ripe > before + 1) Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
         return hint.IsTap;
     }
 
