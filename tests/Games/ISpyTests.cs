@@ -106,7 +106,8 @@ public sealed class ISpyTests : IDisposable
         WaitForSearch();
         ISpyMovableItem cover = Room!.GameObject.Parent!.GetInChildren<ISpyMovableItem>()!;
         Vector3 home = cover.Position;
-        cover.Click();
+        Vector2 place = ScriptedFinger.PlaceOf(cover.GameObject);
+        stage.Drag(place, place + new Vector2(150, 0));
         stage.Wait(1);
         Assert.NotEqual(home, cover.Position);
         cover.Click();

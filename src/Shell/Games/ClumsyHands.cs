@@ -57,7 +57,8 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
             default:
                 return false;
         }
-        if (kit != null && kit.acorns.Count == row && kit.acorns.Ripe > before + 1) Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
+        if (kit != null && kit.acorns.Count == row && kit.acorns.Ripe > before + 1)
+            Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
         return hint.IsTap;
     }
 
