@@ -48,6 +48,7 @@ public sealed class GearTrain : Component
         return moves.Count > 0 ? Chance.Pick(moves) : NextMove();
     }
 
-    /// <summary>Without pegs a wheel may well turn, but not the goal.</summary>
-    bool IsOfNoUse(GP_Dragable gear) => !gear.isActive || !gear.useAttachPoints && !goal.IsTurning;
+    /// <summary>Without pegs a wheel may well turn, but not the goal. One that joins the two has only just come.</summary>
+    bool IsOfNoUse(GP_Dragable gear) =>
+        !gear.isActive || !gear.useAttachPoints && !goal.IsTurning && !(gear.Wheel.Meshes(driver) && gear.Wheel.Meshes(goal));
 }
