@@ -112,7 +112,9 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         Vector2 end = random.Next(4) switch
         {
             0 when hint.To is not null => Vector2.Lerp(start, goal, 0.3f + 0.5f * random.NextSingle()),
-            1 when hint.To is not null => random.Next(2) == 0 ? goal with { Y = 4 } : goal with { X = goal.X > Screen.Width / 2 ? Screen.Width - 4 : 4 },
+            1 when hint.To is not null => random.Next(2) == 0
+                ? goal with { Y = 4 }
+                : goal with { X = goal.X > Screen.Width / 2 ? Screen.Width - 4 : 4 },
             _ => Beside(goal),
         };
         Note(FormattableString.Invariant($"dragged {hint.What} to {end.X:0} {Screen.Height - end.Y:0} instead of {hint.To}"));
