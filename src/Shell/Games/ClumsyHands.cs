@@ -38,7 +38,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     {
         if (kit.hand.Next is not { } hint || !IsInView(kit, hint.What)) return false;
         CheckThatItGoesOn(kit, hint);
-        int before = kit.acorns.Ripe;
+        (int row, int before) = (kit.acorns.Count, kit.acorns.Ripe);
         switch (random.Next(6))
         {
             case 0 or 1:
@@ -57,7 +57,8 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
             default:
                 return false;
         }
-        if (kit != null && kit.acorns.Ripe > before + 1) Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
+        if (kit != null && kit.acorns.Count == row && kit.acorns.Ripe > before + 1)
+            Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
         return hint.IsTap;
     }
 
@@ -111,7 +112,9 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         Vector2 end = random.Next(4) switch
         {
             0 when hint.To is not null => Vector2.Lerp(start, goal, 0.3f + 0.5f * random.NextSingle()),
-            1 when hint.To is not null => random.Next(2) == 0 ? goal with { Y = 4 } : goal with { X = goal.X > Screen.Width / 2 ? Screen.Width - 4 : 4 },
+            1 when hint.To is not null => random.Next(2) == 0
+                ? goal with { Y = 4 }
+                : goal with { X = goal.X > Screen.Width / 2 ? Screen.Width - 4 : 4 },
             _ => Beside(goal),
         };
         Note(FormattableString.Invariant($"dragged {hint.What} to {end.X:0} {Screen.Height - end.Y:0} instead of {hint.To}"));
