@@ -22,7 +22,7 @@ public sealed class ClothingRack : Component
     /// <summary>Something was let go at a place of the world: whoever stands there wears it from now on.</summary>
     public void Drop(Clothing clothing, Vector3 place)
     {
-        if ((party.GuestAt(place) ?? party.GuestAt(place - new Vector3(0, 0.8f, 0))) is { } guest)
+        if (party.GuestAt(place) is { } guest)
         {
             guest.SelectCharacter();
             DressingUtilities.Instance!.ApplySpecificClothing(clothing);
