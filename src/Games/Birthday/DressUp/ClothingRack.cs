@@ -41,6 +41,12 @@ public sealed class ClothingRack : Component
         rackAudio.Play();
     }
 
+    /// <summary>Whoever pulls at the furniture means what hangs there.</summary>
+    public void HandOver(Gesture gesture)
+    {
+        if (gesture.HasLeft && Current is { IsActiveAndEnabled: true, IsHeld: false }) gesture.Take(Current.GameObject);
+    }
+
     public void NextClothing(float delay)
     {
         change?.Stop();
