@@ -311,7 +311,11 @@ public sealed class GarageTests : PlayedGame
         foreach (char digit in (factors[0] * factors[1]).ToString()) gate.Type(digit - '0');
         stage.Frame(3);
         Assert.Equal(300, GeneralSettings.playerExperience);
-        reset.Press();
+        Vector2 place = ScriptedFinger.PlaceOf(reset.GameObject);
+        stage.Drag(place, place + new Vector2(0, 400));
+        stage.Wait(4);
+        Assert.Equal(300, GeneralSettings.playerExperience); // Who slides off it has thought better of it.
+        stage.Tap(reset.GameObject);
         stage.Wait(4);
         Assert.Equal(0, GeneralSettings.playerExperience);
         Assert.False(gate.IsOpen);
