@@ -366,6 +366,9 @@ public sealed class GarageTests : PlayedGame
             Assert.Equal(1, GeneralSettings.playerVehicleIndex);
             stage.Wait(0.3f);
         }
+        Vector2 pedal = ScriptedFinger.PlaceOf(World.Scenes.Find("pedal")!);
+        stage.Drag(pedal, pedal + new Vector2(0, 400)); // Meant for the shelf above it.
+        Assert.False(World.Scenes.Find<SceneBehaviour>()!.isHidden);
         GoTo("Track choice");
         stage.Wait(2.5f);
         GameObject rug = Button<DifficultyButtonBehaviour>(0).GameObject;

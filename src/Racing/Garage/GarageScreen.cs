@@ -28,6 +28,7 @@ static class GarageScreen
         mouth.Prop("uvula", null, new Animation("swing").Sound(0, "gulp").Swing("", 14, 2.4f));
         GameObject pedal = mouth.Piece("pedal");
         pedal.ShrinkOnPress().OnTap(pedal.Add<Noises>(), (n, sound) => n.Play(sound), "pedal").OnTap(screen, s => s.PressButton());
+        pedal.Add<OnlyTapped>();
         screen.myUIButtons.Add(pedal.Need<TouchEvents>());
         screen.GameObject.Add(new ChildInTheGarage { kit = kit, pedal = pedal });
 
