@@ -25,6 +25,9 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Gives it a push to the right, in units a second; it turns back where there is no way on.</summary>
     public void Push(float by) => speed = LocalPosition.X > right - 1 ? -by : by;
 
+    /// <summary>For toys with an engine, whose act calls it again and again. A finger that holds the toy is stronger.</summary>
+    public void Chug(float by) => speed = by;
+
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
         isHeld = true;
@@ -53,7 +56,7 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (to == left || to == right) speed *= -Bounce;
         LocalPosition = LocalPosition with { X = to };
-        float turn = MathHelper.ToDegrees((from - to) / wheelRadius);
+        float turn = MathHelper.ToDegrees((from - to) / wheelRadius) * Math.Sign(LocalScale.X); // It may have turned round.
         foreach (GameObject wheel in wheels) wheel.LocalAngle += turn;
     }
 
