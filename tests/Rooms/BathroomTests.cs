@@ -220,6 +220,10 @@ public sealed class BathroomTests : IDisposable
             Assert.Equal(left, tractor.Position.X, 0.2f);
         }
         Assert.Equal(view, Camera.Main!.Position.X);
+
+        Vector2 driver = ScriptedFinger.PlaceOf(tractor);
+        stage.Drag(driver, driver + new Vector2(20, 250));
+        Assert.False(tractor.Need<Prop>().IsResting, "Pulled up, it drives off too.");
     }
 
     void Spell(string word)

@@ -2,7 +2,7 @@ namespace Pao.Rooms.Props;
 
 /// <summary>A toy on wheels that a finger pulls along the floor. Let go, it rolls on, and it bounces off at the ends of its way.</summary>
 [Requires(typeof(LetsSwipesPass))]
-public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
+public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag, IGoesSideways
 {
     const float Friction = 1.1f, Bounce = 0.5f, Standing = 0.05f, Fastest = 14;
 
