@@ -197,6 +197,18 @@ public sealed class LivingRoomTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Who_wipes_over_the_film_stays_in_the_room()
+    {
+        Camera view = World.Scenes.Find<RoomView>()!.camera;
+        float before = view.Position.X;
+        World.Scenes.Find<VistraLatestEpisode>()!.BringPlayerToFront();
+        stage.Wait(1);
+        stage.Drag(new(1400, 600), new(500, 600));
+        stage.Wait(1);
+        Assert.Equal(before, view.Position.X);
+    }
+
     void Note(string name, IDictionary<string, object?> data)
     {
         if (name == "audioPlayerStop") stops.Add(data);
