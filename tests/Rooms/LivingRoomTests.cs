@@ -198,6 +198,15 @@ public sealed class LivingRoomTests : IDisposable
     }
 
     [Fact]
+    public void The_book_is_pulled_open()
+    {
+        GameObject cover = World.Scenes.Find<VistraAudioStream>()!.openBtn.GameObject;
+        Vector2 corner = ScriptedFinger.PlaceOf(cover);
+        stage.Drag(corner, corner + new Vector2(40, 250));
+        Assert.False(cover.IsActive);
+    }
+
+    [Fact]
     public void Who_wipes_over_the_film_stays_in_the_room()
     {
         Camera view = World.Scenes.Find<RoomView>()!.camera;

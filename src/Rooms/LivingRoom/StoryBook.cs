@@ -78,7 +78,7 @@ static class StoryBook
             progressFill = Lights(scene, room.Piece("book-lights")),
         });
         voice.OnMakeWay.Add(stream, s => s.MakeWay());
-        stream.openBtn.OnClick.Add(stream, s => s.OpenBook());
+        cover.OnTap(stream, s => s.OpenBook()); // Many a child pulls it open.
         stream.playBtn.OnClick.Add(stream, s => s.OnPlayButtonPressed());
         stream.pauseBtn.OnClick.Add(stream, s => s.PauseAudio());
         foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(stream, s => s.OnStopButtonPressed());
