@@ -43,6 +43,7 @@ public sealed class PulledTests
     [InlineData(1, 0, -300, 0f, 0f)]
     [InlineData(0, 400, 100)]
     [InlineData(0, 200, 220)]
+    [InlineData(0, 170, -400)]
     [InlineData(0, -80, 0)]
     [InlineData(0, 300, 0, 0f, 150f)]
     public void In_a_room_things_are_pulled_up_or_down(int taps, float x, float y, float? thenX = null, float thenY = 0)

@@ -215,7 +215,7 @@ public sealed class StripTests : IDisposable
     [Fact]
     public void What_lies_under_the_thumb_lets_a_quick_push_pass_and_comes_along_with_a_slow_one()
     {
-        foreach (string name in (string[])["cover-1", "cover-3", "cover-5", "skate", "snail", "boot-1", "boot-5"])
+        foreach (string name in (string[])["cover-1", "cover-3", "cover-5", "skate", "snail", "tractor", "boot-1", "boot-5"])
         {
             GameObject piece = Strip.FindAnywhere(name)!;
             Camera.Position = Camera.Position with { X = piece.Position.X - 4 };

@@ -7,7 +7,7 @@ sealed class Pointer(Finger finger)
     const float LongestTap = 0.6f;
 
     /// <summary>How much further up or down than to the side a pull goes where the side is the view's.</summary>
-    const float Steep = 2;
+    const float Steep = 2.5f;
 
     readonly PointerTargets<IPointerDown> downs = new();
     readonly PointerTargets<IPointerUp> ups = new();
