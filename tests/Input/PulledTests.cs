@@ -58,4 +58,38 @@ public sealed class PulledTests
         stage.Release();
         Assert.Equal(taps, World.Scenes.Find<Counter>()!.Taps);
     }
+
+    /// <summary>They count as a pair of fingers, but nothing there can be pinched.</summary>
+    [Fact]
+    public void Two_children_pull_at_two_things_at_once()
+    {
+        using Stage stage = Stage.Open<KitchenScene>();
+        GameObject[] things = [.. new[] { "oven", "pot" }.Select(World.Scenes.Find<Artwork>()!.Piece)];
+        ScriptedFinger[] fingers = [new(() => { }), new(() => stage.Frame(), 1)];
+        Vector2[] places = [.. things.Select(ScriptedFinger.PlaceOf)];
+        foreach (GameObject thing in things) thing.AddOnTap<Counter>(c => c.Taps++);
+        for (int i = 0; i < 2; i++) fingers[i].Press(places[i]);
+        for (int way = 0; way < 200; way += 10)
+            for (int i = 0; i < 2; i++) fingers[i].MoveTo(places[i] + new Vector2(0, way));
+        foreach (ScriptedFinger finger in fingers) finger.Release();
+        Assert.All(things, thing => Assert.Equal(1, thing.Need<Counter>().Taps));
+    }
+
+    /// <summary>Wherever each finger leaves.</summary>
+    [Fact]
+    public void A_hand_that_pulls_with_two_fingers_taps_once()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("thing", 900, 500, 200, 200).AddOnTap<Counter>(c => c.Taps++);
+        });
+        var second = new ScriptedFinger(() => stage.Frame(), 1);
+        stage.Press(950, 600);
+        second.Press(new Vector2(1050, 600));
+        stage.MoveTo(500, 600, 0.3f);
+        stage.Release();
+        second.Release();
+        Assert.Equal(1, World.Scenes.Find<Counter>()!.Taps);
+    }
 }

@@ -41,7 +41,7 @@ sealed class Pointer(Finger finger)
     public bool HasPressed(GameObject thing) => ReferenceEquals(drags.Object, thing);
 
     /// <summary>A finger that goes to the side pushes the view, if it began on one.</summary>
-    bool HasPulled => pulled is not null && (drags.Object is null || reach.Y > Steep * reach.X) && !finger.OnlyRests && !finger.IsPaired;
+    bool HasPulled => pulled is not null && (drags.Object is null || reach.Y > Steep * reach.X) && !finger.OnlyRests;
 
     public void Press(in Gesture gesture)
     {
@@ -120,15 +120,13 @@ sealed class Pointer(Finger finger)
     /// <summary>That was switched off under it, or carried away.</summary>
     public void Lose(GameObject thing)
     {
-        if (HasPressed(thing)) drags.Clear();
+        if (!HasPressed(thing)) return;
+        drags.Clear();
+        pulled = null;
     }
 
     /// <summary>What comes back under it isn't tapped by it.</summary>
-    public void TapNothing()
-    {
-        clicks.Clear();
-        pulled = null;
-    }
+    public void TapNothing() => clicks.Clear();
 
     public void Lift(in Gesture gesture, bool isClick)
     {
