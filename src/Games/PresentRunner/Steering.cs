@@ -37,7 +37,7 @@ public sealed class Steering : Component
             child.Wait(0.01f);
         }
         if (!UpdateManager.Started) return;
-        child.Finger.Tap(new Vector2(200 + 1500 * random.NextSingle(), 100 + 600 * random.NextSingle()));
+        child.Touch(new Vector2(200 + 1500 * random.NextSingle(), 100 + 600 * random.NextSingle()));
         child.Wait(0.15f);
     }
 

@@ -18,6 +18,9 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
 
     const float Tap = 0.1f, Hurry = 0.08f, TwinIsLate = 0.2f, FingerStep = 22;
 
+    /// <summary>Seconds that it forgets to let go.</summary>
+    const float TooLong = 1.5f;
+
     /// <summary>A finished game offers its buttons within so many seconds.</summary>
     const float TimeToOffer = 5;
 
@@ -38,6 +41,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     {
         if (kit.hand.Next is not { } hint || !IsInView(kit, hint.What)) return false;
         CheckThatItGoesOn(kit, hint);
+        if (kit.ownPlayer is not null && !kit.IsOver && random.Next(4) > 0) return false;
         int before = kit.acorns.Ripe;
         switch (random.Next(6))
         {
@@ -59,6 +63,30 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         }
         if (kit != null && kit.acorns.Ripe > before + 1) Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
         return hint.IsTap;
+    }
+
+    /// <summary>While it steers. True when it was no touch as it meant it.</summary>
+    public bool Fumble(Vector2 place)
+    {
+        switch (random.Next(6))
+        {
+            case 0:
+                Note("touched three times");
+                for (int taps = 0; taps < 3; taps++) TapAt(place);
+                return true;
+            case 1:
+                Note("touched with its twin");
+                TouchWithTwin(place);
+                return true;
+            case 2:
+                Note("touched too long");
+                child.Finger.Press(place);
+                child.Wait(TooLong);
+                child.Finger.Release();
+                return true;
+            default:
+                return false;
+        }
     }
 
     /// <summary>It doesn't wait until the buttons have come to rest, and plays on for some moves.</summary>
