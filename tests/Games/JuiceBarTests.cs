@@ -119,6 +119,7 @@ public sealed class JuiceBarTests : IDisposable
         Drag(glass.GameObject, seat.GameObject.Find("Completion")!);
         stage.Wait(0.2f);
         Assert.Equal(0, Game.score);
+        Assert.Null(World.Scenes.Find<GameKit>()!.hand.Next);
     }
 
     [Theory]

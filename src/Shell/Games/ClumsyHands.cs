@@ -123,7 +123,12 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         Vector2[] way = [.. hint.Along.Select(kit.ScreenPlaceOf)];
         Vector2 start = kit.ScreenPlaceOf(hint.What), end = hint.To is { } goal ? kit.ScreenPlaceOf(goal) : way.LastOrDefault(start);
         if ((hint.To is not null || way.Length > 0) && way.Append(end).Max(place => Vector2.Distance(place, start)) < Shortest)
-            Fail($"the hand's way has no length: {hint}");
+        {
+            child.Wait(Tap); // What has just been let go there may not have been noticed yet.
+            if (kit != null && kit.hand.Shown is { } now && (now.What, now.To) == (hint.What, hint.To))
+                Fail($"the hand's way has no length: {hint}");
+            return true;
+        }
         child.Finger.Press(start);
         child.Wait(GuidingHand.Pause);
         foreach (Vector2 place in way) child.GoTo(() => place, FingerStep);
