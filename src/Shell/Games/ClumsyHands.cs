@@ -16,6 +16,9 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     /// <summary>What was let go falls, rolls or flies home meanwhile.</summary>
     const float TimeToSettle = 1;
 
+    /// <summary>Seconds that it forgets to let go.</summary>
+    const float TooLong = 1.5f;
+
     /// <summary>A finished game offers its buttons within so many seconds.</summary>
     const float TimeToOffer = 5;
 
@@ -40,6 +43,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
             if (!referee.Changes(kit)) Follow(kit, hint, () => kit.hand.Next);
             return true;
         }
+        if (kit.ownPlayer is not null && !kit.IsOver && random.Next(4) > 0) return false;
         int before = kit.acorns.Added;
         switch (random.Next(7))
         {
@@ -61,6 +65,30 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         }
         if (kit != null) referee.Count(hint.What, kit.acorns.Added - before);
         return hint.IsTap;
+    }
+
+    /// <summary>While it steers. True when it was no touch as it meant it.</summary>
+    public bool Fumble(Vector2 place)
+    {
+        switch (random.Next(6))
+        {
+            case 0:
+                Note("touched three times");
+                for (int taps = 0; taps < 3; taps++) TapAt(place);
+                return true;
+            case 1:
+                Note("touched with its twin");
+                TouchWithTwin(place);
+                return true;
+            case 2:
+                Note("touched too long");
+                child.Finger.Press(place);
+                child.Wait(TooLong);
+                child.Finger.Release();
+                return true;
+            default:
+                return false;
+        }
     }
 
     /// <summary>It doesn't wait until the buttons have come to rest. False when none leads on.</summary>

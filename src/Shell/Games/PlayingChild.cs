@@ -71,6 +71,15 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
         for (double end = Time.UnscaledNow + seconds; Time.UnscaledNow < end;) playFrame();
     }
 
+    /// <summary>Steers with a touch there, as well as its hands can.</summary>
+    public void Touch(Vector2 place, float seconds = 0.1f)
+    {
+        if (hands?.Fumble(place) == true) return;
+        Finger.Press(place);
+        Wait(seconds);
+        Finger.Release();
+    }
+
     /// <summary>Says what kept it from the move, if anything did.</summary>
     string? Move(GameKit kit)
     {
