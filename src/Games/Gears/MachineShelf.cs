@@ -48,7 +48,7 @@ public sealed class MachineShelf : Component
         ParentsGate gate = ParentsGate.Build(scene);
         gate.OnPassed.Add(levels, l => l.ResetProgress());
         gate.OnPassed.Add(shelf, s => s.BeginAnew());
-        wall.Piece("grown-ups").ShrinkOnPress().OnTap(gate, g => g.Ask());
+        wall.Piece("grown-ups").ShrinkOnPress().OnTap(gate, g => g.Ask()).Add<OnlyTapped>();
         WallToy.Hang(scene);
         scene.Friend("rassel", 185, 1040);
         kit.hand.Shows(() => shelf.chosen is null ? new Hint(shelf.machines[GP_GearEnd.Unlocked % Level.All.Length]) : null);

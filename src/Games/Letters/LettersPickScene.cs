@@ -29,6 +29,6 @@ public sealed class LettersPickScene : GameScene
         var music = scene.Add(new MusicToggle { musicOff = tray.Piece("music-off") });
         tray.Piece("music").ShrinkOnPress().OnTap(music, m => m.ToggleMusic());
         gate.OnPassed.Add(table, t => t.ResetAllShapes());
-        tray.Piece("grown-ups").ShrinkOnPress().OnTap(table, t => t.AskToReset());
+        tray.Piece("grown-ups").ShrinkOnPress().OnTap(table, t => t.AskToReset()).Add<OnlyTapped>();
     }
 }

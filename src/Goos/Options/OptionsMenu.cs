@@ -59,7 +59,7 @@ public sealed class OptionsMenu : Component
 
         ParentsGate gate = ParentsGate.Build(scene);
         gate.OnPassed.Add(options, o => o.Open());
-        sheet.Piece("lock").ShrinkOnPress().OnTap(gate, g => g.Ask());
+        sheet.Piece("lock").ShrinkOnPress().OnTap(gate, g => g.Ask()).Add<OnlyTapped>();
     }
 
     static GameObject Button(Artwork sheet, string piece)
