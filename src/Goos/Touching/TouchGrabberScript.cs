@@ -50,6 +50,7 @@ public sealed class TouchGrabberScript : Component
         {
             if (handle.StartTouch(this))
             {
+                Input.Catch(finger);
                 (targetObject, tugged, isCasting) = (handle, null, false);
                 return;
             }

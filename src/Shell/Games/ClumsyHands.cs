@@ -164,7 +164,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     static bool IsInView(GameKit kit, GameObject thing) =>
         thing != null && thing.IsActiveInHierarchy && Screen.Bounds.Contains(kit.ScreenPlaceOf(thing));
 
-    void Note(string move)
+    public void Note(string move)
     {
         count++;
         moves.Enqueue(move);
