@@ -64,7 +64,7 @@ static class LevelFrame
         Copy(sheet.Piece("to-map"), 660).OnTap(frame, f => f.GoToMap());
         return pause;
 
-        GameObject Button(string piece, float x) => Place(sheet.Piece(piece), x);
+        GameObject Button(string piece, float x) => Place(sheet.Piece(piece).ShrinkOnPress(), x);
 
         GameObject Copy(GameObject button, float x)
         {
@@ -77,9 +77,9 @@ static class LevelFrame
         GameObject Place(GameObject button, float x)
         {
             button.SetParent(menu);
-            button.Add<PopupEffect>();
+            button.Add<PopupEffect>(); // after what shrinks it under a finger, which must know its full size
             button.LocalPosition = new Vector3((x - 960) / 100, -1, 0);
-            return button.ShrinkOnPress();
+            return button;
         }
     }
 
