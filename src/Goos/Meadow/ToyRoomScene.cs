@@ -27,7 +27,8 @@ public abstract class ToyRoomScene : GameScene
 
     /// <summary>Whoever is farthest away: nobody could see where the hand drags a goo that is there already.</summary>
     internal static Hint? Call(GameObject[] goos, GameObject place) =>
-        goos.Where(goo => goo.IsActive).MaxBy(goo => Vector3.Distance(goo.Position, place.Position)) is { } goo ? new Hint(goo, place) : null;
+        goos.Where(goo => goo.IsActive).MaxBy(goo => Vector3.Distance(goo.Position, place.Position)) is { } farthest
+            ? new Hint(farthest, place) : null;
 
     protected static void AddGate(Artwork stage, SceneBuilder scene, string piece, string leadsTo) =>
         stage.Piece(piece).AddOnTap(new Gate { leadsTo = leadsTo, creak = scene.Sound("gate") }, g => g.Open());
