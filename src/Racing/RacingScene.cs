@@ -32,7 +32,7 @@ public sealed class RacingScene : GameScene
 
         Wardrobe wardrobe = Wardrobe.Build(scene, VehicleBuilder.BuildAll(scene));
         SplashScreen.Build(scene, splash);
-        GarageScreen.Build(scene, garage, wardrobe, reset.GameObject);
+        GarageScreen.Build(scene, kit, garage, wardrobe, reset.GameObject);
         garage.painting = Graphics.Painting;
         ResetScreen.Build(scene, reset, ParentsGate.Build(scene), splash.GameObject);
         reset.painting = Graphics.Painting;

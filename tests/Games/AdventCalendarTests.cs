@@ -164,6 +164,9 @@ public sealed class AdventCalendarTests : IDisposable
         Drag(Bear.itemShoes[1], Bear.shoes.target.GameObject);
         Assert.Equal(2, Bear.shoes.worn.Count(thing => thing.IsActive));
 
+        // Who wants the hat below the hanger and misses it takes nothing off him.
+        Drag(Bear.hanger, Bear.hats.target.GameObject);
+        Assert.True(Bear.IsDressed);
         stage.Finger(1).Tap(Bear.hanger);
         Assert.False(Bear.IsDressed);
 

@@ -48,6 +48,21 @@ public sealed class BirthdayFeastTests : IDisposable
     }
 
     [Fact]
+    public void Who_pulls_at_the_plate_feeds_with_what_lies_on_it()
+    {
+        FeastFood food = Serve();
+        Guest guest = Party.allCharacters[1];
+        stage.Drag(ScriptedFinger.PlaceOf(Tray.GameObject), MouthOf(guest));
+        Assert.Same(guest, GameController.selectedCharacter);
+        Assert.False(food.GameObject.IsActive);
+        stage.Wait(5);
+        Assert.False(Tray.IsOpen);
+        Assert.NotSame(food, Serve());
+        stage.Tap(Tray.GameObject);
+        Assert.False(Tray.IsOpen);
+    }
+
+    [Fact]
     public void Another_finger_feeds_nobody()
     {
         FeastFood food = Serve();

@@ -32,6 +32,37 @@ public sealed class BirthdayTests : IDisposable
             }
     }
 
+    [Theory]
+    [InlineData(0, 0, 6.9f, true)]
+    [InlineData(3, 0, -0.7f, true)]
+    [InlineData(3, 2.4f, 0, true)]
+    [InlineData(3, 0, -1.2f, false)]
+    public void What_is_let_go_beside_a_guest_is_put_on(int rack, float x, float y, bool isWorn)
+    {
+        Guest eldur = Party.allCharacters[2];
+        Clothing given = Racks[rack].Current;
+        Vector3 place = Camera.Main!.WorldToScreen(eldur.Position + new Vector3(x, y, 0));
+        stage.Drag(ScriptedFinger.PlaceOf(given.GameObject), new Vector2(place.X, place.Y));
+        Assert.Equal(isWorn, Worn(eldur).Contains(given.clothingType));
+    }
+
+    [Fact]
+    public void Who_pulls_at_the_rack_gets_what_hangs_there_and_a_tap_undresses()
+    {
+        Guest guest = Party.allCharacters[0];
+        for (int i = 0; i < 2; i++)
+        {
+            Clothing given = Racks[0].Current;
+            stage.Drag(ScriptedFinger.PlaceOf(Racks[0].GameObject), ScriptedFinger.PlaceOf(guest.GameObject));
+            Assert.Same(given.clothingType, (ClothingPiece?)guest.hat ?? guest.hair);
+            stage.Drag(ScriptedFinger.PlaceOf(Racks[0].GameObject), ScriptedFinger.PlaceOf(guest.GameObject)); // empty for a moment
+            Assert.Same(given.clothingType, (ClothingPiece?)guest.hat ?? guest.hair);
+            stage.Wait(1.5f);
+        }
+        stage.Tap(Racks[0].GameObject);
+        Assert.Null(guest.hat?.hatFore);
+    }
+
     /// <summary>A device hears its music in larger steps than those of the pictures: here they are ten times as long.</summary>
     [Fact]
     public void The_guests_sing_for_silke_when_the_next_verse_begins()

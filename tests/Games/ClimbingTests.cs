@@ -144,6 +144,46 @@ public class ClimbingTests
         Assert.True(child.PlayToTheEnd(), child.Report);
     }
 
+    /// <summary>Each move gets further, also from where a slip has put a hand.</summary>
+    [Theory]
+    [InlineData(6), InlineData(7), InlineData(9), InlineData(12), InlineData(16)]
+    public void In_every_tree_the_hand_leads_from_hold_to_hold_up_to_the_nest(int height)
+    {
+        using Stage stage = OpenAtPytt();
+        GuidingHand hand = World.Scenes.Find<GameKit>()!.hand;
+        Tree.height = height;
+        for (int seed = 0; seed < 60; seed++)
+        {
+            Chance.Seed(seed);
+            Pytt.InitCharController();
+            Tree.GenerateTree();
+            stage.Frame();
+            string tree = $"tree {seed}";
+            for (GameObject? hold = null; hold?.Tag != "Finish";)
+            {
+                if (Chance.OneIn(4)) Hang(Chance.OneIn(2) ? Pytt.leftHandGo : Pytt.rightHandGo, AnyHold());
+                float reached = Highest();
+                Hint hint = Assert.NotNull(hand.Next);
+                hold = hint.To!;
+                Assert.True(Vector3.Distance(hint.What.Position with { Z = 0 }, hold.Position with { Z = 0 }) > 0.3f, tree);
+                Hang(hint.What, hold);
+                Assert.True(Highest() > reached, tree);
+            }
+        }
+
+        static float Highest() => MathF.Max(Tree.Along(Pytt.leftHandGo.Position), Tree.Along(Pytt.rightHandGo.Position));
+
+        static void Hang(GameObject hand, GameObject hold)
+        {
+            hand.Position = hold.Position with { Z = 0 };
+            hand.Need<StretchyLimb>().HoldHere();
+        }
+
+        // Where both hands hang already, or below.
+        static GameObject AnyHold() => Chance.Pick(World.Scenes.Active.Roots.SelectMany(root => root.SelfAndDescendants())
+            .Where(thing => thing.Name.Contains("Grab") && thing.IsActiveInHierarchy && Tree.Along(thing.Position) <= Highest()).ToList());
+    }
+
     [Fact]
     public void Who_listens_last_hears_first()
     {

@@ -31,6 +31,17 @@ public sealed class ConnectTheDotsTests : IDisposable
         Assert.Equal(reached - 1, game.dotArr.Count(dot => dot.line.Enabled));
     }
 
+    [Theory]
+    [InlineData(110, 2)]
+    [InlineData(170, 1)]
+    public void A_line_that_ends_beside_its_star_joins_it(float miss, int reached)
+    {
+        Vector3 first = Camera.Main!.WorldToScreen(game.dotArr[0].Position), second = Camera.Main!.WorldToScreen(game.dotArr[1].Position);
+        stage.Drag(new Vector2(first.X, first.Y), new Vector2(second.X - miss, second.Y));
+        Assert.Equal(reached, game.GetLastConnected()!.DotIndex);
+        Assert.Equal(reached - 1, game.dotArr.Count(dot => dot.line.Enabled));
+    }
+
     [Fact]
     public void A_line_goes_on_from_the_newest_star_and_from_no_other()
     {

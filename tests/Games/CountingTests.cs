@@ -143,6 +143,20 @@ public sealed class CountingTests : IDisposable
     }
 
     [Fact]
+    public void The_hand_carries_no_plate_that_is_just_being_refused()
+    {
+        Open("mg_Math_2");
+        MathOrderController.Math_2_Character who = Table.chars[0];
+        who.charNum = 1; // How many the second one wants, a child finds out itself.
+        GuidingHand hand = Table.kit.hand;
+        Hint shown = Assert.NotNull(hand.Shown);
+        who.orderAmount = shown.What.Need<MathOrderObject>().objectCount % 5 + 1;
+        stage.Drag(ScreenPlace(shown.What), ScreenPlace(shown.To!));
+        Assert.Equal(who.completion.Position, shown.What.Position);
+        Assert.NotEqual(shown.What, hand.Shown?.What);
+    }
+
+    [Fact]
     public void A_plate_is_served_once_also_when_two_fingers_choose_it()
     {
         Open("mg_Math_2");

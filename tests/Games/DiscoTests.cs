@@ -86,7 +86,7 @@ public sealed class DiscoTests : IDisposable
         stage.Tap(Pads.selectedButton!);
         stage.Tap(Pads.selectedButton!); // of small fingers
         Assert.True(Dancer.audioSourceMusic.IsPlaying);
-        stage.Wait(0.4f);
+        stage.Wait(0.5f);
         stage.Tap(Pads.selectedButton!);
         stage.Wait(3);
         Assert.DoesNotContain(true, Pads.btnState.Values);
@@ -116,23 +116,29 @@ public sealed class DiscoTests : IDisposable
         stage.Frame(6);
         stage.Tap(late);
         Assert.True(Dancer.audioSourceMusic.IsPlaying);
-        stage.Wait(0.4f);
+        stage.Wait(0.5f);
         stage.Tap(late);
         Assert.False(Dancer.audioSourceMusic.IsPlaying);
     }
 
-    [Fact]
-    public void Who_hammers_on_the_right_button_dances_on()
+    /// <summary>Until the finger has seen that another button is lit, it goes on with the last one.</summary>
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(0.35f)]
+    public void Who_hammers_on_the_right_buttons_dances_on_at_any_speed(float pause)
     {
+        const float timeToSee = 0.5f;
         stage.Wait(1);
-        GameObject right = Pads.selectedButton!;
-        for (int i = 0; i < 5; i++)
+        GameObject aim = Pads.selectedButton!, lit = aim;
+        double litAt = Time.Now;
+        while (Pads.danceSpeed > 0.6f || Pads.clickCount < 15)
         {
-            stage.Tap(right);
-            stage.Wait(0.15f);
+            stage.Tap(aim);
+            stage.Wait(pause);
+            if (Pads.selectedButton != lit) (lit, litAt) = (Pads.selectedButton!, Time.Now);
+            else if (Time.Now - litAt > timeToSee) aim = lit;
+            Assert.True(Dancer.audioSourceMusic.IsPlaying);
         }
-        Assert.True(Dancer.audioSourceMusic.IsPlaying);
-        Assert.Equal(1, Pads.clickCount);
     }
 
     [Fact]
@@ -175,7 +181,7 @@ public sealed class DiscoTests : IDisposable
 
     void TapWrong()
     {
-        stage.Wait(0.4f);
+        stage.Wait(0.5f);
         stage.Tap(Pads.buttons.First(button => button != Pads.selectedButton));
     }
 }

@@ -79,6 +79,15 @@ public sealed class DrawingToolTests : IDisposable
         stage.Drag(left, right, 0.3f);
         stage.Wait(1);
         Assert.Equal((0, true), (Tool.currentBgMenuIndex, Tool.isBackgroundMenuVisible));
+
+        // Far to the left lies the arrow that leads the other way.
+        GameObject arrow = Sheet.Find("tausta_nuoli_vasemalle")!.Children[0];
+        stage.Drag(right, ScriptedFinger.PlaceOf(arrow), 0.5f);
+        stage.Wait(1);
+        Assert.Equal((1, false), (Tool.currentBgMenuIndex, arrow.Children[0].IsActive));
+        stage.Tap(Sheet.Find("tausta_nuoli_vasemalle")!.Children[0]);
+        stage.Wait(1);
+        Assert.Equal(0, Tool.currentBgMenuIndex);
     }
 
     [Theory]

@@ -26,6 +26,19 @@ public sealed class FruitCatchTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    public void A_finger_that_missed_catches_fruit_on_its_way_but_no_wasp(int enemies)
+    {
+        Open<FruitCatchScene>();
+        ItemController item = AwaitItem(enemies, special: 0);
+        stage.Press(1850, 1000);
+        stage.Finger().MoveTo(ScriptedFinger.PlaceOf(item.GameObject));
+        stage.Release();
+        Assert.Equal((enemies == 0 ? 1 : 0, 0), (Score, Hearts.currentHealth));
+    }
+
+    [Theory]
     [InlineData(0, 1)]
     [InlineData(100, 2)]
     public void Whoever_is_no_fruit_costs_a_heart_and_is_gone_soon(int special, float seconds)

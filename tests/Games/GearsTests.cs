@@ -192,6 +192,28 @@ public sealed class GearsTests : IDisposable
         Assert.True(wheel.isActive);
     }
 
+    /// <summary>It shows how one plays, not what is right. But each move that it shows can be made, and leads on.</summary>
+    [Fact]
+    public void Who_only_copies_the_hand_gets_every_machine_to_run()
+    {
+        for (int level = 1; level <= Level.All.Length; level++)
+        {
+            Chance.Seed(level);
+            Open(level);
+            GuidingHand hand = World.Scenes.Find<GameKit>()!.hand;
+            for (int moves = 0; Train.NextMove() is not null; moves++)
+            {
+                Assert.True(moves < 60, $"machine {level}");
+                Hint hint = Assert.NotNull(hand.Shown);
+                GP_Dragable wheel = hint.What.Need<GP_Dragable>();
+                Drag(wheel.GameObject, hint.To!);
+                Assert.True(wheel.isActive == (hint.To != wheel.tray), $"machine {level}: {hint}");
+            }
+            for (int i = 0; i < 400 && !Goal.won; i++) stage.Frame();
+            Assert.True(Goal.won);
+        }
+    }
+
     static GearTrain Train => World.Scenes.Find<GearTrain>()!;
 
     static GP_GearEnd Goal => World.Scenes.Find<GP_GearEnd>()!;

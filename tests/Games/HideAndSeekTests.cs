@@ -61,6 +61,21 @@ public sealed class HideAndSeekTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Who_looks_out_is_found_by_the_feet_and_by_the_lamp_too()
+    {
+        AwaitSomebody(14);
+        stage.Frame(30);
+        stage.Tap(Game.hidingSpot!.Need<HidingPlace>().cover);
+        Assert.Equal(1, Game.charCount);
+        AwaitSomebody(1);
+        stage.Frame(30);
+        stage.Tap(Game.hidingSpot!.Need<HidingPlace>().rest);
+        Assert.Equal(2, Game.charCount);
+        stage.Tap(Game.hidingSpotList.Find(place => place != Game.hidingSpot)!.Need<HidingPlace>().cover);
+        Assert.Equal(2, Game.charCount);
+    }
+
     void AwaitSomebody(float seconds)
     {
         for (float time = 0; Game.activeChar == null; time += Stage.FrameTime)

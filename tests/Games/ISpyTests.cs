@@ -85,13 +85,29 @@ public sealed class ISpyTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(400, 60, false)]
+    [InlineData(60, 400, true)]
+    public void Who_pulls_the_picture_along_finds_nothing_by_it_but_who_pulls_a_thing_out_does(float x, float y, bool finds)
+    {
+        WaitForSearch();
+        ISpyItem item = Room!.Searched!;
+        Pull(item);
+        Vector2 place = ScriptedFinger.PlaceOf(item.GameObject.Find("touch")!);
+        float view = Camera.Main!.Position.X;
+        stage.Drag(place, place + new Vector2(view > 0 ? x : -x, place.Y > Screen.Height / 2 ? -y : y));
+        Assert.Equal(finds ? 1 : 0, Room.itemsFound);
+        Assert.NotEqual(view, Camera.Main.Position.X);
+    }
+
     [Fact]
     public void What_hides_something_slides_aside_and_comes_back()
     {
         WaitForSearch();
         ISpyMovableItem cover = Room!.GameObject.Parent!.GetInChildren<ISpyMovableItem>()!;
         Vector3 home = cover.Position;
-        cover.Click();
+        Vector2 place = ScriptedFinger.PlaceOf(cover.GameObject);
+        stage.Drag(place, place + new Vector2(150, 0));
         stage.Wait(1);
         Assert.NotEqual(home, cover.Position);
         cover.Click();

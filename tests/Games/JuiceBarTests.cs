@@ -36,8 +36,10 @@ public sealed class JuiceBarTests : IDisposable
         Assert.All(orders, o => Assert.Equal((o.color > colors.yellow ? 3 : 1) + (o.decoration > 0 ? 2 : 0), o.value));
     }
 
-    [Fact]
-    public void The_sign_only_swings_and_shows_the_cord_that_lets_the_blind_down()
+    [Theory]
+    [InlineData(5)]
+    [InlineData(400)]
+    public void The_sign_only_swings_and_shows_the_cord_that_lets_the_blind_down(float pull)
     {
         World.Scenes.Load(new JuiceBarScene());
         stage.Wait(1);
@@ -52,7 +54,8 @@ public sealed class JuiceBarTests : IDisposable
         Assert.False(blind.curtainIsDown);
         stage.Tap(World.Scenes.Find("closing-sign")!);
         stage.Wait(1);
-        stage.Tap(cord);
+        Vector2 handle = ScriptedFinger.PlaceOf(cord);
+        stage.Drag(handle, handle - new Vector2(0, pull), 0.3f);
         stage.Wait(0.6f);
         Assert.True(blind.curtainIsDown);
     }
@@ -116,6 +119,7 @@ public sealed class JuiceBarTests : IDisposable
         Drag(glass.GameObject, seat.GameObject.Find("Completion")!);
         stage.Wait(0.2f);
         Assert.Equal(0, Game.score);
+        Assert.Null(World.Scenes.Find<GameKit>()!.hand.Next);
     }
 
     [Theory]
@@ -186,16 +190,20 @@ public sealed class JuiceBarTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Nothing_falls_out_of_the_bar_where_the_screen_ends()
+    [Theory]
+    [InlineData(900, 2)]
+    [InlineData(1918, 2)]
+    [InlineData(-300, 1000)]
+    public void Nothing_falls_out_of_the_bar_where_the_screen_ends(float x, float y)
     {
         Open((int)Difficulty.hardest);
-        Vector2 glass = ScriptedFinger.PlaceOf(Things.glasses[shapes.large]), star = ScriptedFinger.PlaceOf(Things.jars[decorations.star]);
-        stage.Drag(glass, new Vector2(900, 2));
-        stage.Drag(star, new Vector2(1200, 2));
-        stage.Wait(1);
-        Assert.All(World.Scenes.FindAll<JuiceBarDragable>(), thing => Assert.InRange(thing.Position.Y, -4.9f, -3));
-        Assert.Equal(2, World.Scenes.FindAll<JuiceBarDragable>().Count());
+        foreach (GameObject bowl in (GameObject[])[Things.jars[decorations.straw], Things.fruits[colors.red], Things.glasses[shapes.large]])
+            stage.Drag(ScriptedFinger.PlaceOf(bowl), new Vector2(x, y));
+        stage.Wait(2);
+        JuiceBarDragable[] things = [.. World.Scenes.FindAll<JuiceBarDragable>()];
+        Assert.Equal(3, things.Length);
+        Assert.All(things, thing =>
+            Assert.True(Screen.Bounds.Contains(Camera.Main!.WorldToScreen(thing.Position).ToVector2())));
     }
 
     [Fact]

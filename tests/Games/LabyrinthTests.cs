@@ -112,6 +112,40 @@ public sealed class LabyrinthTests : IDisposable
         Assert.True(Ball.Position.Y > 0.3f);
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void From_wherever_the_ball_has_rolled_the_hand_leads_to_the_head(int level)
+    {
+        OpenPage(level);
+        stage.Wait(TimeToBegin);
+        GuidingHand hand = World.Scenes.Find<GameKit>()!.hand;
+        Hole[] holes = [.. World.Scenes.FindAll<Hole>()];
+        GameObject[] hedges = [.. World.Scenes.FindAllTagged("Bush")];
+        var places = new List<Vector3> { Ball.Position with { Y = 0 } };
+        for (int i = 0; i < places.Count; i++)
+        {
+            Ball.Position = places[i];
+            for (int moves = 0; Vector3.Distance(Ball.Position, Goal.Position) > 1; moves++)
+            {
+                Assert.True(moves < 20, $"{places[i]}");
+                Ball.Position = hand.Next!.Value.What.Position;
+                Assert.True(IsFree(Ball.Position), $"{places[i]}");
+            }
+            foreach (Vector3 step in (Vector3[])[Vector3.Left, Vector3.Right, Vector3.Forward, Vector3.Backward])
+                if (IsFree(places[i] + step) && !places.Exists(place => Vector3.Distance(place, places[i] + step) < 0.5f))
+                    places.Add(places[i] + step);
+        }
+        Assert.InRange(places.Count, 60, 112);
+
+        bool IsFree(Vector3 place) => MathF.Abs(place.X) < 8 && MathF.Abs(place.Z) < 3.5f
+            && !holes.Any(hole => Vector3.Distance(hole.Position, place) < 1) && !hedges.Any(hedge => IsIn(hedge, place));
+
+        static bool IsIn(GameObject hedge, Vector3 place)
+        {
+            Vector3 size = hedge.Need<BoxCollider3D>().Size / 2, way = place - hedge.Position;
+            return MathF.Abs(way.X) < size.X && MathF.Abs(way.Z) < size.Z;
+        }
+    }
+
     [Fact]
     public void An_elephant_draws_the_ball_closer_for_a_moment()
     {

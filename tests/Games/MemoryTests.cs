@@ -47,14 +47,14 @@ public sealed class MemoryTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_slides_off_a_basket_takes_none()
+    public void Who_pulls_the_washing_out_of_a_basket_takes_that_one()
     {
         World.Scenes.Load("Memory");
         stage.Wait(1);
-        Vector2 basket = ScriptedFinger.PlaceOf(World.Scenes.Find("basket-1")!);
+        Vector2 basket = ScriptedFinger.PlaceOf(World.Scenes.Find("basket-2")!);
         stage.Drag(basket, new Vector2(basket.X, 1000));
         stage.Wait(1);
-        Assert.Equal("Memory", World.Scenes.Active.Name);
+        Assert.Equal(12, Cards.Count);
     }
 
     [Fact]

@@ -96,8 +96,10 @@ public sealed class MusicTilesTests : IDisposable
         Assert.Equal((4, 1.5f), (Game.tapsTotal, Game.tapsCorrect));
     }
 
-    [Fact]
-    public void Who_hammers_on_the_right_candle_loses_nothing()
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.35f)]
+    public void Who_hammers_on_the_right_candle_loses_nothing(float pause)
     {
         Begin(0, 0);
         WaitFor(() => Next.LocalPosition.Y < -5);
@@ -105,10 +107,20 @@ public sealed class MusicTilesTests : IDisposable
         for (int i = 0; i < 4; i++)
         {
             stage.Tap(MiddleOf(first).X, MiddleOf(first).Y);
-            stage.Wait(0.1f);
+            stage.Wait(pause);
         }
         Assert.True(first.audioSource.IsPlaying);
         Assert.Equal(1, Game.tapsTotal);
+    }
+
+    [Fact]
+    public void A_candle_is_lit_at_its_wick_too()
+    {
+        Begin(0, 0);
+        WaitFor(() => Next.LocalPosition.Y < -7);
+        MusicTile first = Next;
+        stage.Finger().Tap(MiddleOf(first) + new Vector2(0, 100 * (first.GetHeight() / 2 + 0.6f)));
+        Assert.True(first.GetHitStatus());
     }
 
     [Fact]

@@ -355,6 +355,28 @@ public sealed class PhotoBoothTests : IDisposable
         Assert.Equal(-6, Tray.scroller.LocalPosition.X, 0.5f);
     }
 
+    [Fact]
+    public void Who_reaches_between_two_stickers_pulls_out_the_nearer_one()
+    {
+        Enter();
+        Decorate();
+        Vector2 beside = ScriptedFinger.PlaceOf(Tray.Items[1].GameObject);
+        while (Picking.At(beside) != Tray.GameObject) beside.X++;
+        stage.Drag(beside, nose);
+        Assert.Equal(Tray.Items[1].Need<SpriteRenderer>().Sprite, Stickers.Single().Need<SpriteRenderer>().Sprite);
+        Assert.Equal(0, Vector2.Distance(nose, OnScreen(Stickers.Single())), 2);
+
+        // On the frame it still belongs to the picture.
+        stage.Drag(nose, new Vector2(1590, nose.Y));
+        stage.Wait(1);
+        Assert.Single(Stickers);
+
+        // Who slides off the bin has thought better of it.
+        stage.Drag(ScriptedFinger.PlaceOf(booth.buttons2.Children[1]), shoulder);
+        stage.Wait(1);
+        Assert.Single(Stickers);
+    }
+
     [Theory]
     [InlineData(0.2f)]
     [InlineData(1.4f)]

@@ -2,32 +2,54 @@ namespace Pao.Tests;
 
 public sealed class PlayingChildTests : IDisposable
 {
+    /// <summary>What a game may do to a child who plays clumsily.</summary>
+    public enum Flaw
+    {
+        None, CountsEachTap, MissesSomeAcorns, DropsPiece, LeavesPieceAsleep, CoversFly, LogsAnError, IgnoresHorn,
+    }
+
     /// <summary>Asks for one move of each kind: a fly to tap, a horn to hold, a piece for its gap, and a line to trace.</summary>
     sealed class Lesson : Component
     {
         static readonly Vector3[] line = [new(4, -3, 0), new(4, 0, 0), new(6, 2, 0)];
 
         public GameKit kit = null!;
-        public GameObject fly = null!, horn = null!, piece = null!, gap = null!, pen = null!;
+        public GameObject fly = null!, horn = null!, piece = null!, gap = null!, pen = null!, pane = null!;
+        public Flaw flaw;
 
         int traced;
+        Vector3 home;
 
         public int Learnt { get; private set; }
 
         public void Reach(int step)
         {
-            if (step != Learnt) return;
+            if (step == 0 && flaw == Flaw.CountsEachTap) kit.acorns.Add();
+            if (step == 0 && flaw == Flaw.LogsAnError) Log.Error("The fly was not ready.");
+            if (step != Learnt || step == 1 && flaw == Flaw.IgnoresHorn) return;
             if (++Learnt == 4) kit.Finish(kit.again);
         }
 
-        protected override void Start() => kit.hand.Shows(() => Learnt switch
+        public void Begin()
         {
-            0 => new Hint(fly),
-            1 => new Hint(horn) { Rest = 1.5f },
-            2 => new Hint(piece, gap),
-            3 => new Hint(pen) { Along = line },
-            _ => null,
-        });
+            (Learnt, piece.Position) = (0, home);
+            pane.IsActive = flaw == Flaw.CoversFly;
+            if (flaw is Flaw.CountsEachTap or Flaw.MissesSomeAcorns) kit.acorns.Begin(9);
+        }
+
+        protected override void Start()
+        {
+            home = piece.Position;
+            Begin();
+            kit.hand.Shows(() => Learnt switch
+            {
+                0 => new Hint(fly),
+                1 => new Hint(horn) { Rest = 1.5f },
+                2 => new Hint(piece, gap),
+                3 => new Hint(pen) { Along = line },
+                _ => null,
+            });
+        }
 
         protected override void OnEnable()
         {
@@ -45,7 +67,10 @@ public sealed class PlayingChildTests : IDisposable
 
         void LetGo(Gesture gesture)
         {
-            if (Vector3.Distance(piece.Position, gap.Position) < 0.5f) Reach(2);
+            float beside = Vector3.Distance(piece.Position, gap.Position);
+            if (beside < 0.5f) Reach(2);
+            else if (gesture.Picked == piece && flaw == Flaw.DropsPiece) piece.Position -= new Vector3(0, 20, 0);
+            else if (beside < 2 && flaw == Flaw.LeavesPieceAsleep) piece.Position = gap.Position;
             if (traced == line.Length) Reach(3);
             traced = 0;
         }
@@ -65,7 +90,11 @@ public sealed class PlayingChildTests : IDisposable
                 piece = scene.AddPatch("piece", 600, 300, 150, 150),
                 gap = scene.Add("gap"),
                 pen = scene.AddPatch("pen", 1285, 165, 150, 150),
+                pane = scene.AddPatch("pane", 0, 740, 1920, 200),
             });
+            lesson.pane.Position -= new Vector3(0, 0, 1);
+            lesson.pane.Add<TouchArea>();
+            kit.again.OnTap(lesson, l => l.Begin());
             lesson.fly.OnTap(lesson, l => l.Reach(0));
             lesson.piece.Add<Draggable>();
         }
@@ -124,5 +153,32 @@ public sealed class PlayingChildTests : IDisposable
         Assert.Equal(1, lesson.Learnt);
         lesson.horn.Position = home;
         Assert.True(child.PlayToTheEnd(), child.Report);
+    }
+
+    [Theory]
+    [InlineData(Flaw.None, "played to the end")]
+    [InlineData(Flaw.CountsEachTap, "fly counted 3 times")]
+    [InlineData(Flaw.MissesSomeAcorns, "won with 0 of 9 acorns")]
+    [InlineData(Flaw.DropsPiece, "piece is asked for, but out of reach")]
+    [InlineData(Flaw.LeavesPieceAsleep, "no way to go")]
+    [InlineData(Flaw.CoversFly, "pane takes the touch")]
+    [InlineData(Flaw.LogsAnError, "an error was logged")]
+    [InlineData(Flaw.IgnoresHorn, "nothing comes of it")]
+    public void A_clumsy_child_finds_what_a_game_cannot_bear(Flaw flaw, string report)
+    {
+        var lesson = World.Scenes.Find<Lesson>()!;
+        lesson.flaw = flaw;
+        List<string> reports = [];
+        for (int seed = 1; seed <= 8; seed++)
+        {
+            lesson.kit.Choose();
+            lesson.Begin();
+            var child = new PlayingChild(() => stage.Frame(), seed) { IsClumsy = true };
+            Assert.True(flaw != Flaw.None || child.PlayToTheEnd(), child.Report);
+            if (flaw != Flaw.None) child.PlayToTheEnd();
+            reports.Add(child.Report);
+        }
+        Assert.True(reports.Exists(found => found.Contains(report)), string.Join('\n', reports));
+        Assert.Equal(flaw == Flaw.LogsAnError, stage.TakeErrors().Length > 0);
     }
 }

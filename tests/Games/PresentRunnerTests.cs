@@ -35,7 +35,9 @@ public sealed class PresentRunnerTests : IDisposable
         stage.Wait(3);
         stage.Tap(900, 500);
         Assert.Equal((0, false), (Runner.Position.X, UpdateManager.Started));
+        Assert.Null(Kit.hand.Next);
         StartToRun();
+        Assert.Equal(Runner.GameObject, Kit.hand.Next?.What);
 
         stage.Press(900, 500);
         float highest = 0;

@@ -51,6 +51,20 @@ public sealed class XmasSortingTests : IDisposable
         Assert.Equal((lay, all), (thing.Position, Game.allObjects.Count));
     }
 
+    /// <summary>Small hands miss, and the boxes stand side by side.</summary>
+    [Fact]
+    public void What_also_touches_the_neighbours_box_falls_into_its_own()
+    {
+        while (Game.allObjects.Count > 0)
+        {
+            GameObject thing = Game.allObjects[0], home = thing.Need<XmasSortingObject>().Home;
+            GameObject other = Game.sortingObjects.Select(pair => pair.container).Where(box => box != home)
+                .MinBy(box => Vector3.Distance(box.Position, home.Position))!;
+            stage.Drag(ScreenPlace(thing), Vector2.Lerp(ScreenPlace(home), ScreenPlace(other), 0.42f));
+            Assert.DoesNotContain(thing, Game.allObjects);
+        }
+    }
+
     [Fact]
     public void It_ends_once_and_can_be_sneezed_off_again()
     {

@@ -102,13 +102,16 @@ public class GooMeadowTests
     [InlineData("chest", 0, 120, "goo_treasure")]
     [InlineData("tree", 0, -300, "goo_garden")]
     [InlineData("tree", -500, 0, "goo_meadow")] // over her who sits on the branch beside it
-    public void A_way_out_is_pulled_open_but_not_by_a_finger_that_has_caught_a_goo(string door, float x, float y, string then)
+    [InlineData("tree", -500, 0, "goo_meadow", true)]
+    public void A_way_out_is_pulled_open_but_not_by_a_finger_that_has_caught_a_goo(
+        string door, float x, float y, string then, bool isHeldByTwin = false)
     {
         using var stage = new Stage(AllScenes.List());
         World.Scenes.Load("goo_meadow");
         stage.Wait(2.5f);
         Vector2 start = door == "tree" ? OnScreen(new(11.4f, GooRoom.PlaceOf(GooKind.Sticky).Y))
             : ScriptedFinger.PlaceOf(World.Scenes.Find(door)!);
+        if (isHeldByTwin) stage.Finger(1).Press(OnScreen(GooRoom.PlaceOf(GooKind.Sticky)));
         stage.Drag(start, start + new Vector2(x, y));
         stage.Wait(1);
         Assert.Equal(then, World.Scenes.Active.Name);

@@ -43,6 +43,7 @@ public sealed class PulledTests
     [InlineData(1, 0, -300, 0f, 0f)]
     [InlineData(0, 400, 100)]
     [InlineData(0, 200, 220)]
+    [InlineData(0, 170, -400)]
     [InlineData(0, -80, 0)]
     [InlineData(0, 300, 0, 0f, 150f)]
     public void In_a_room_things_are_pulled_up_or_down(int taps, float x, float y, float? thenX = null, float thenY = 0)
@@ -56,5 +57,39 @@ public sealed class PulledTests
         if (thenX is { } back) stage.MoveTo(place.X + back, place.Y + thenY, 0.3f);
         stage.Release();
         Assert.Equal(taps, World.Scenes.Find<Counter>()!.Taps);
+    }
+
+    /// <summary>They count as a pair of fingers, but nothing there can be pinched.</summary>
+    [Fact]
+    public void Two_children_pull_at_two_things_at_once()
+    {
+        using Stage stage = Stage.Open<KitchenScene>();
+        GameObject[] things = [.. new[] { "oven", "pot" }.Select(World.Scenes.Find<Artwork>()!.Piece)];
+        ScriptedFinger[] fingers = [new(() => { }), new(() => stage.Frame(), 1)];
+        Vector2[] places = [.. things.Select(ScriptedFinger.PlaceOf)];
+        foreach (GameObject thing in things) thing.AddOnTap<Counter>(c => c.Taps++);
+        for (int i = 0; i < 2; i++) fingers[i].Press(places[i]);
+        for (int way = 0; way < 200; way += 10)
+            for (int i = 0; i < 2; i++) fingers[i].MoveTo(places[i] + new Vector2(0, way));
+        foreach (ScriptedFinger finger in fingers) finger.Release();
+        Assert.All(things, thing => Assert.Equal(1, thing.Need<Counter>().Taps));
+    }
+
+    /// <summary>Wherever each finger leaves.</summary>
+    [Fact]
+    public void A_hand_that_pulls_with_two_fingers_taps_once()
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            scene.AddPatch("thing", 900, 500, 200, 200).AddOnTap<Counter>(c => c.Taps++);
+        });
+        var second = new ScriptedFinger(() => stage.Frame(), 1);
+        stage.Press(950, 600);
+        second.Press(new Vector2(1050, 600));
+        stage.MoveTo(500, 600, 0.3f);
+        stage.Release();
+        second.Release();
+        Assert.Equal(1, World.Scenes.Find<Counter>()!.Taps);
     }
 }

@@ -311,7 +311,11 @@ public sealed class GarageTests : PlayedGame
         foreach (char digit in (factors[0] * factors[1]).ToString()) gate.Type(digit - '0');
         stage.Frame(3);
         Assert.Equal(300, GeneralSettings.playerExperience);
-        reset.Press();
+        Vector2 place = ScriptedFinger.PlaceOf(reset.GameObject);
+        stage.Drag(place, place + new Vector2(0, 400));
+        stage.Wait(4);
+        Assert.Equal(300, GeneralSettings.playerExperience); // Who slides off it has thought better of it.
+        stage.Tap(reset.GameObject);
         stage.Wait(4);
         Assert.Equal(0, GeneralSettings.playerExperience);
         Assert.False(gate.IsOpen);
@@ -362,6 +366,9 @@ public sealed class GarageTests : PlayedGame
             Assert.Equal(1, GeneralSettings.playerVehicleIndex);
             stage.Wait(0.3f);
         }
+        Vector2 pedal = ScriptedFinger.PlaceOf(World.Scenes.Find("pedal")!);
+        stage.Drag(pedal, pedal + new Vector2(0, 400)); // Meant for the shelf above it.
+        Assert.False(World.Scenes.Find<SceneBehaviour>()!.isHidden);
         GoTo("Track choice");
         stage.Wait(2.5f);
         GameObject rug = Button<DifficultyButtonBehaviour>(0).GameObject;

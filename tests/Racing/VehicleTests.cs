@@ -49,13 +49,14 @@ public class VehicleTests
     }
 
     [Theory]
-    [InlineData(180, 5)]
-    [InlineData(90, 10)]
-    public void Whoever_lies_on_the_roof_or_the_tail_is_soon_on_the_wheels_again(float angle, float seconds)
+    [InlineData(180)]
+    [InlineData(90)]
+    [InlineData(-90)]
+    public void Whoever_lies_on_the_roof_the_tail_or_the_nose_is_soon_on_the_wheels_again(float angle)
     {
         using Stage stage = RoadScene.Open(out GameObject vehicle);
         vehicle.Angle = angle;
-        stage.Wait(seconds);
+        stage.Wait(5);
         Assert.InRange(vehicle.Angle, -5, 5);
     }
 

@@ -199,6 +199,33 @@ public sealed class BathroomTests : IDisposable
         Assert.DoesNotContain(Enumerable.Range(1, 4), eel => room.Piece($"eel-{eel}").Need<SpriteRenderer>().Enabled);
     }
 
+    [Fact]
+    public void The_tractor_comes_along_with_a_finger_and_drives_off_from_where_it_was_left()
+    {
+        GameObject tractor = room.Piece("tractor");
+        float view = Camera.Main!.Position.X;
+        foreach (float way in (float[])[600, -300])
+        {
+            float start = tractor.Position.X;
+            Vector2 hood = ScriptedFinger.PlaceOf(tractor);
+            stage.Drag(hood, hood + new Vector2(way, 20), 0.8f);
+            stage.Wait(5);
+            float left = tractor.Position.X;
+            Assert.True((left - start) * Math.Sign(way) > 2);
+
+            stage.Tap(tractor);
+            stage.Wait(2.4f);
+            Assert.InRange(tractor.Position.X, left - 6, left - 4);
+            stage.Wait(6);
+            Assert.Equal(left, tractor.Position.X, 0.2f);
+        }
+        Assert.Equal(view, Camera.Main!.Position.X);
+
+        Vector2 driver = ScriptedFinger.PlaceOf(tractor);
+        stage.Drag(driver, driver + new Vector2(20, 250));
+        Assert.False(tractor.Need<Prop>().IsResting, "Pulled up, it drives off too.");
+    }
+
     void Spell(string word)
     {
         foreach (char letter in word)

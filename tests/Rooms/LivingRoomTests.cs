@@ -197,6 +197,47 @@ public sealed class LivingRoomTests : IDisposable
         }
     }
 
+    /// <summary>Another part comes up under a finger that goes on tapping.</summary>
+    [Theory]
+    [InlineData(2, 0.2f)]
+    [InlineData(3, 0.05f)]
+    [InlineData(4, 0.15f)]
+    public void The_book_opens_however_often_it_is_tapped(int taps, float pause)
+    {
+        GameObject cover = World.Scenes.Find<VistraAudioStream>()!.openBtn.GameObject;
+        Vector2 moon = ScriptedFinger.PlaceOf(cover);
+        for (int i = 0; i < taps; i++)
+        {
+            stage.Tap(moon.X, moon.Y);
+            stage.Wait(pause);
+        }
+        Assert.False(cover.IsActive);
+        stage.Wait(2);
+        stage.Tap(room.Piece("book-open"));
+        Assert.True(cover.IsActive);
+    }
+
+    [Fact]
+    public void The_book_is_pulled_open()
+    {
+        GameObject cover = World.Scenes.Find<VistraAudioStream>()!.openBtn.GameObject;
+        Vector2 corner = ScriptedFinger.PlaceOf(cover);
+        stage.Drag(corner, corner + new Vector2(40, 250));
+        Assert.False(cover.IsActive);
+    }
+
+    [Fact]
+    public void Who_wipes_over_the_film_stays_in_the_room()
+    {
+        Camera view = World.Scenes.Find<RoomView>()!.camera;
+        float before = view.Position.X;
+        World.Scenes.Find<VistraLatestEpisode>()!.BringPlayerToFront();
+        stage.Wait(1);
+        stage.Drag(new(1400, 600), new(500, 600));
+        stage.Wait(1);
+        Assert.Equal(before, view.Position.X);
+    }
+
     void Note(string name, IDictionary<string, object?> data)
     {
         if (name == "audioPlayerStop") stops.Add(data);

@@ -101,6 +101,29 @@ public sealed class StripTests : IDisposable
         }
     }
 
+    /// <summary>Far layers of a room go on behind its neighbours.</summary>
+    [Fact]
+    public void No_finger_finds_what_lies_behind_another_room()
+    {
+        var wrong = new HashSet<string>();
+        foreach (GameObject room in (GameObject[])[.. Strip.Children])
+            for (float share = 0; share < 1; share += 0.25f)
+            {
+                RectF place = room.Rect!.WorldRect;
+                Camera.Position = Camera.Position with { X = place.X + share * place.Width };
+                stage.Frame(2);
+                for (float x = 60; x < Screen.Width; x += 120)
+                    for (float y = 60; y < Screen.Height; y += 120)
+                    {
+                        GameObject? found = Picking.At(new(x, y));
+                        GameObject? its = Strip.Children.FirstOrDefault(other => found?.IsWithin(other) == true);
+                        if (its is null || found!.Get<Artwork>() is not null) continue; // Two grounds meet at a joint.
+                        if (!IsOver(its, Camera.Need<Camera>().ScreenToWorld(new(x, y), 1).X)) wrong.Add($"{found.Name} of the {its.Name}");
+                    }
+            }
+        Assert.Empty(wrong);
+    }
+
     [Fact]
     public void In_the_middle_of_a_room_no_tune_of_another_is_heard()
     {
@@ -192,7 +215,7 @@ public sealed class StripTests : IDisposable
     [Fact]
     public void What_lies_under_the_thumb_lets_a_quick_push_pass_and_comes_along_with_a_slow_one()
     {
-        foreach (string name in (string[])["cover-1", "cover-3", "cover-5", "skate", "snail", "boot-1", "boot-5"])
+        foreach (string name in (string[])["cover-1", "cover-3", "cover-5", "skate", "snail", "tractor", "boot-1", "boot-5"])
         {
             GameObject piece = Strip.FindAnywhere(name)!;
             Camera.Position = Camera.Position with { X = piece.Position.X - 4 };

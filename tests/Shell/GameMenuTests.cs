@@ -95,6 +95,20 @@ public sealed class GameMenuTests : IDisposable
     }
 
     [Fact]
+    public void A_push_beside_the_train_and_a_tap_on_its_bar_move_it_along()
+    {
+        MinigamePanelToggle.FirstTimeAnimPlayed = true;
+        stage.Tap(Toggle.GameObject);
+        stage.Wait(1);
+        stage.Drag(new(1700, 80), new(900, 120), 0.4f); // There lies the thumb.
+        stage.Wait(3);
+        Assert.True(Toggle.IsOpen && Bar.Value > 0.1f);
+        stage.Tap(450, 272);
+        stage.Wait(1);
+        Assert.True(Toggle.IsOpen && Bar.Value < 0.1f);
+    }
+
+    [Fact]
     public void Fast_taps_on_its_button_leave_it_in_order()
     {
         for (int i = 0; i < 9; i++) stage.Tap(Toggle.GameObject);

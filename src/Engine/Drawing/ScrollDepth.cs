@@ -26,6 +26,9 @@ public sealed class ScrollDepth : Component
         return box.Min.X >= scene.Min.X && box.Max.X <= scene.Max.X && box.Min.Y >= scene.Min.Y && box.Max.Y <= scene.Max.Y;
     }
 
+    /// <summary>False beyond the drawing's edges, where a neighbouring scene lies.</summary>
+    internal bool Shows(Camera camera, Vector2 screen) => ScreenBox.Of(camera, Artwork.Bounds)?.Contains(screen) == true;
+
     protected override void OnEnable() => enabled.Add(this);
 
     protected override void OnDisable() => enabled.Remove(this);

@@ -8,7 +8,7 @@ sealed class OneHand
     /// <summary>Seconds between two fingers of one hand that come down together. Two hands that drum by turns are slower.</summary>
     const float Together = 0.12f;
 
-    /// <summary>Screen points between them.</summary>
+    /// <summary>Screen points between the places where they came down.</summary>
     const float Width = 250;
 
     int thing, finger;
@@ -19,9 +19,9 @@ sealed class OneHand
     public bool Repeats(GameObject touched, in Gesture gesture)
     {
         double came = Time.UnscaledNow - gesture.Duration;
-        bool isNear = Vector2.Distance(gesture.Position, place) < Width;
+        bool isNear = Vector2.Distance(gesture.StartPosition, place) < Width;
         if (touched.InstanceId == thing && gesture.Finger != finger && Math.Abs(came - when) < Together && isNear) return true;
-        (thing, finger, place, when) = (touched.InstanceId, gesture.Finger, gesture.Position, came);
+        (thing, finger, place, when) = (touched.InstanceId, gesture.Finger, gesture.StartPosition, came);
         return false;
     }
 }

@@ -7,7 +7,7 @@ sealed class Pointer(Finger finger)
     const float LongestTap = 0.6f;
 
     /// <summary>How much further up or down than to the side a pull goes where the side is the view's.</summary>
-    const float Steep = 2;
+    const float Steep = 2.5f;
 
     readonly PointerTargets<IPointerDown> downs = new();
     readonly PointerTargets<IPointerUp> ups = new();
@@ -41,7 +41,7 @@ sealed class Pointer(Finger finger)
     public bool HasPressed(GameObject thing) => ReferenceEquals(drags.Object, thing);
 
     /// <summary>A finger that goes to the side pushes the view, if it began on one.</summary>
-    bool HasPulled => pulled is not null && (drags.Object is null || reach.Y > Steep * reach.X) && !finger.OnlyRests && !finger.IsPaired;
+    bool HasPulled => pulled is not null && (drags.Object is null || reach.Y > Steep * reach.X) && !finger.OnlyRests;
 
     public void Press(in Gesture gesture)
     {
@@ -120,15 +120,13 @@ sealed class Pointer(Finger finger)
     /// <summary>That was switched off under it, or carried away.</summary>
     public void Lose(GameObject thing)
     {
-        if (HasPressed(thing)) drags.Clear();
+        if (!HasPressed(thing)) return;
+        drags.Clear();
+        pulled = null;
     }
 
     /// <summary>What comes back under it isn't tapped by it.</summary>
-    public void TapNothing()
-    {
-        clicks.Clear();
-        pulled = null;
-    }
+    public void TapNothing() => clicks.Clear();
 
     /// <summary>It carries something that hears nothing of these events. Only if it stays where it is, it still taps.</summary>
     public void Catch() => isBusy = true;

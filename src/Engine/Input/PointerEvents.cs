@@ -69,5 +69,8 @@ public interface ITakesEachFinger : IDragHandler;
 /// <summary>Beside the others: who took it keeps it. Another finger waits until that one leaves, unless it is a hand that rests.</summary>
 public interface IStaysWithFirst : IDragHandler;
 
-/// <summary>Beside the others: a view that is pushed to the side. A finger that goes up or down pulls at what stands in it.</summary>
+/// <summary>
+/// Beside the others: what is only pushed to the side, like a view or a toy on wheels. A finger that goes up or down pulls at it, or at
+/// what stands in it.
+/// </summary>
 public interface IGoesSideways : IDragHandler;

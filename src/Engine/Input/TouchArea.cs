@@ -6,13 +6,16 @@ namespace Pao.Engine;
 /// </summary>
 public sealed class TouchArea : Component, ITouchable
 {
+    Nearest<ScrollDepth> layer;
+
     /// <summary>
     /// In the object's own units. Null is the box around all that it and its descendants show, but for those that have an area or a
     /// collider of their own.
     /// </summary>
     public RectF? Area { get; set; }
 
-    public bool IsHit(Camera camera, Vector2 screen) => ScreenArea(camera) is { } area && area.Contains(screen);
+    public bool IsHit(Camera camera, Vector2 screen) =>
+        ScreenArea(camera) is { } area && area.Contains(screen) && layer.From(GameObject)?.Shows(camera, screen) != false;
 
     public RectF? ScreenArea(Camera camera) => WorldBox() is { } box ? ScreenBox.Of(camera, box) : null;
 

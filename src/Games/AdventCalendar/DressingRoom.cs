@@ -24,7 +24,8 @@ static class DressingRoom
             audioDropping = scene.Sound("drop"),
         });
         house.Prop("hanger", null, new Animation("swing").Sound(0, "undress").Swing("", 16));
-        controller.hanger.OnTap(controller, c => c.HideOrShowElements(true));
+        // Just below it lies the hat. Who misses that and pulls doesn't want to undress him.
+        controller.hanger.OnTap(controller, c => c.HideOrShowElements(true)).Add<OnlyTapped>();
 
         // The boxes are places around the bear's feet, generous for small hands.
         Vector3 feet = bear.Position;

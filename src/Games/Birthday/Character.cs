@@ -86,11 +86,13 @@ public sealed class Character : Component
 
     public void SelectCharacter() => GameController.selectedCharacter = this;
 
-    /// <summary>Whether something let go there is meant for this guest.</summary>
-    public bool Covers(Vector3 place)
+    /// <summary>How far beside this guest a place lies; 0 is on them.</summary>
+    public float DistanceTo(Vector3 place)
     {
         Vector3 local = GameObject.ToLocal(place);
-        return Need<TouchArea>().Area!.Value.Contains(new Vector2(local.X, local.Y));
+        RectF area = Need<TouchArea>().Area!.Value;
+        var there = new Vector2(local.X, local.Y);
+        return Vector2.Distance(there, Vector2.Clamp(there, area.Min, area.Max));
     }
 
     protected override void Awake() => Actor = Need<Shell.Characters.Character>();

@@ -8,6 +8,9 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     /// <summary>How much a lantern grows while its set is on.</summary>
     const float Chosen = 1.2f;
 
+    /// <summary>How far from a guest something may be let go for them, measured beside a guest of usual size.</summary>
+    const float Beside = 0.5f;
+
     /// <summary>All of them must stay behind what is carried, and behind what stands before the guests.</summary>
     const int GuestsApart = 3;
 
@@ -47,8 +50,9 @@ public sealed partial class GameController : MonoSingleReference<GameController>
     /// <summary>The selected character; while there is none, the birthday child.</summary>
     public Character Guest => selectedCharacter != null ? selectedCharacter : allCharacters[0];
 
-    /// <summary>Who stands at this place, if anybody does.</summary>
-    public Character? GuestAt(Vector3 place) => allCharacters.Find(character => character.Covers(place));
+    /// <summary>Who stands at this place, or beside it: shoes are put before the feet, and a guest may be hopping.</summary>
+    public Character? GuestAt(Vector3 place) =>
+        allCharacters.MinBy(character => character.DistanceTo(place)) is { } nearest && nearest.DistanceTo(place) < Beside ? nearest : null;
 
     /// <summary>Puts one thing back on the guest the child plays with.</summary>
     public void ResetSpecificClothing(ClothingPiece piece) => Guest.ResetClothing(piece);

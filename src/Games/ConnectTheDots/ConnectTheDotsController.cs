@@ -10,6 +10,9 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>Seconds without a line until the next star shows itself, and where the count goes on after that.</summary>
     const float Patience = 5, PatienceAgain = 2;
 
+    /// <summary>A line that ends so near to its star was meant for it.</summary>
+    const float Near = 1.3f;
+
     /// <summary>From the camera to the stars.</summary>
     const float Distance = 10;
 
@@ -86,6 +89,12 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public void OnDragEnd(Gesture gesture)
     {
         if (gesture.Finger != drawing.Finger) return;
+        if (gameRunning && currentDraggedDot is { Connected: true } from && from.DotIndex < dotArr.Length)
+        {
+            (DotDrawLine next, Vector3 end) = (dotArr[from.DotIndex], gesture.WorldPoint(Distance));
+            float miss = Vector3.Distance(end, next.Position);
+            if (miss < Near && miss < Vector3.Distance(end, from.Position)) Connect(from, next);
+        }
         if (currentDraggedDot != null) currentDraggedDot.DisableLine();
         currentDraggedDot = null;
         OneToTwoDragging = false;

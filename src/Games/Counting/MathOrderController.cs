@@ -38,9 +38,10 @@ public sealed partial class MathOrderController : Component
         return new Hint(right.GameObject, guest.completion) { IsAnswer = guest.charNum > 0 };
     }
 
-    /// <summary>Whoever taps in vain soon sees a plate being carried.</summary>
+    /// <summary>Whoever taps in vain soon sees a plate being carried, but none that is just being refused.</summary>
     public void ShowCarrying() => kit.hand.Shows(NextMove, () =>
-        chars.Find(c => c.IsWaiting) is { } guest && IsInView(guest.completion) ? new Hint(guest.plates[0].GameObject, guest.completion)
+        chars.Find(c => c.IsWaiting) is { } guest && IsInView(guest.completion) && guest.plates.Find(p => p.IsInItsPlace) is { } plate
+            ? new Hint(plate.GameObject, guest.completion)
             : null);
 
     /// <summary>A guest who is tapped says again what they want, or that it was good.</summary>

@@ -25,6 +25,8 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
     /// <summary>What lies on the plate hangs on this.</summary>
     public GameObject Holder => GameObject.Children[0];
 
+    internal bool IsInItsPlace => Position == startingPosition;
+
     static MathOrderController Table => MathOrderController.Instance!;
 
     MathOrderController.Math_2_Character Guest => Table.chars[plateNum];

@@ -41,21 +41,21 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
     void Press(GameObject button)
     {
         animBtn.Trigger("Clicked");
-        bool isLit = btnState[button];
-        if (isLit && !clicked) Hit(button);
-        else if (isLit && Time.Now - hitAt < Forgiven)
+        bool isHit = btnState[button] && !clicked, isForgiven = Time.Now - rightAt.GetValueOrDefault(button, double.MinValue) < Forgiven;
+        if (!isHit && !isForgiven)
         {
-            hitAt = Time.Now; // Small fingers hammer.
-            Sound(button);
+            Miss(button);
+            return;
         }
-        else if (button == before && Time.Now - changedAt < Forgiven) Sound(button);
-        else Miss(button);
+        rightAt[button] = Time.Now;
+        if (isHit) Hit(button);
+        else Sound(button);
     }
 
     void Hit(GameObject button)
     {
         Show(button, Pressed);
-        (clicked, hitAt) = (true, Time.Now);
+        clicked = true;
         clickCount++;
         Sound(button);
         UpdateScore();

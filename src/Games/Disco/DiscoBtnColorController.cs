@@ -12,8 +12,10 @@ public sealed partial class DiscoBtnColorController : Component
 
     const float FirstSpeed = 1.5f, Outside = 25;
 
-    /// <summary>A finger that comes so many seconds too late was on its way already.</summary>
-    const float Forgiven = 0.35f;
+    /// <summary>
+    /// A finger that comes so many seconds after a button was right was on its way already, or hammers: each such tap is forgiven anew.
+    /// </summary>
+    const float Forgiven = 0.5f;
 
     public static DiscoBtnColorController? instance;
 
@@ -43,8 +45,9 @@ public sealed partial class DiscoBtnColorController : Component
     public int score;
     public Vector3 localPos, outsidePos;
 
-    GameObject? before;
-    double changedAt, hitAt;
+    /// <summary>When each was right for the last time.</summary>
+    readonly Dictionary<GameObject, double> rightAt = [];
+
     Routine? firstWait;
 
     AudioSource Audio => field ??= Need<AudioSource>();
@@ -58,7 +61,7 @@ public sealed partial class DiscoBtnColorController : Component
         }
         SetBtnOff(false);
         lastRandNum = RandomNum(lastRandNum);
-        (before, changedAt) = (selectedButton, Time.Now);
+        if (selectedButton is not null) rightAt[selectedButton] = Time.Now;
         selectedButton = buttons[lastRandNum];
         btnState[selectedButton] = true;
         Show(selectedButton, Lit);

@@ -29,12 +29,7 @@ public sealed class Pilot : Component
         }
         for (int i = 0; i < 60 && !Bird.instance.isDead; i++)
         {
-            if (bird.Position.Y < NextLight() - Dip)
-            {
-                child.Finger.Press(Screen.Size / 2);
-                child.Wait(0.15f);
-                child.Finger.Release();
-            }
+            if (bird.Position.Y < NextLight() - Dip) child.Touch(Screen.Size / 2, 0.15f);
             child.Wait(0.05f);
         }
     }

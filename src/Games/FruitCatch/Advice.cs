@@ -10,7 +10,7 @@ static class Advice
     /// <summary>A child taps whatever flies, and learns about wasps.</summary>
     public static void Play(PlayingChild child)
     {
-        if (InView.FirstOrDefault() is { } next && ScriptedFinger.FindPlace(next.GameObject, out _) is { } place) child.Finger.Tap(place);
+        if (InView.FirstOrDefault() is { } next && ScriptedFinger.FindPlace(next.GameObject, out _) is { } place) child.Touch(place);
     }
 
     static bool IsInView(ItemController item) =>

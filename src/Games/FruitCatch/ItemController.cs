@@ -81,9 +81,11 @@ public sealed class ItemController : Component, IHearsTouches
         CallLater(nameof(Kill), Life);
     }
 
+    /// <summary>Whoever misses a fruit goes after it with the finger. Nobody means a wasp that way.</summary>
     void NoteTouch(Gesture gesture)
     {
-        if (gesture.Picked == GameObject) Touch();
+        bool isCaught = !killed && !isEnemy && gesture.HasLeft && gesture.UnderFinger == GameObject;
+        if (isCaught || gesture.Picked == GameObject) Touch();
     }
 
     void Dress()

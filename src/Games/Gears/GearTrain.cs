@@ -39,14 +39,16 @@ public sealed class GearTrain : Component
         return fitting is null ? null : new Hint(fitting.GameObject, free.GameObject) { IsAnswer = true };
     }
 
-    /// <summary>Any wheel to any peg.</summary>
+    /// <summary>Any wheel to any peg that has room for it. Where there is none, a wheel is taken off again.</summary>
     public Hint? ShowHow()
     {
-        GP_AttachPoint[] free = [.. points.Where(point => point.gearAttached is null)];
-        GP_Dragable[] idle = [.. loose.Where(IsOfNoUse)];
-        return free.Length == 0 || idle.Length == 0 ? null : new Hint(Chance.Pick(idle).GameObject, Chance.Pick(free).GameObject);
+        List<Hint> moves = [.. points.Where(point => point.gearAttached is null).SelectMany(point => loose.Where(IsOfNoUse)
+            .Where(gear => point.CheckSurroundingCollisions(GP_Dragable.IllegalZone(gear.Wheel), gear))
+            .Select(gear => new Hint(gear.GameObject, point.GameObject)))];
+        return moves.Count > 0 ? Chance.Pick(moves) : NextMove();
     }
 
-    /// <summary>Without pegs a wheel may well turn, but not the goal.</summary>
-    bool IsOfNoUse(GP_Dragable gear) => !gear.isActive || !gear.useAttachPoints && !goal.IsTurning;
+    /// <summary>Without pegs a wheel may well turn, but not the goal. One that joins the two has only just come.</summary>
+    bool IsOfNoUse(GP_Dragable gear) =>
+        !gear.isActive || !gear.useAttachPoints && !goal.IsTurning && !(gear.Wheel.Meshes(driver) && gear.Wheel.Meshes(goal));
 }

@@ -121,7 +121,7 @@ public sealed partial class ControllerHidingPlaces : Component, IHearsTouches
     {
         if (gesture.Picked is not { } picked) return;
         if (picked == btnAgain) PressAgain();
-        else if (activeChar != null && picked.Parent == hidingSpot) Find(picked);
+        else if (activeChar is { } seen && hidingSpot!.Need<HidingPlace>().IsOf(picked)) Find(seen);
     }
 
     void Find(GameObject character)

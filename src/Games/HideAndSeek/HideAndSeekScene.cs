@@ -114,7 +114,7 @@ public sealed class HideAndSeekScene : GameScene
     {
         GameObject spot = shop.Piece($"spot-{number}");
         if (hanging.Contains(number)) spot.LocalAngle = 180;
-        spot.Add(new HidingPlace { rest = shop.Piece($"rest-{number}") });
+        spot.Add(new HidingPlace { rest = shop.Piece($"rest-{number}"), cover = shop.Piece($"cover-{number}") }).rest.Add<TouchArea>();
         shop.Prop($"cover-{number}", null, number == 5 ? Acts.Rattle : Acts.Click);
         return spot;
     }

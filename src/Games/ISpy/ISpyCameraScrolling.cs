@@ -16,3 +16,6 @@ public sealed class ISpyCameraScrolling : Component, IHearsTouches
 
     float GetWorldPosition(Vector2 screen) => Need<Camera>().ScreenToWorld(screen, -Position.Z).X;
 }
+
+/// <summary>Who pulls the picture along has not found what lay under the finger. Up or down, somebody pulls at that.</summary>
+public sealed class PulledAlong : Component, IGoesSideways, ITakesEachFinger;

@@ -50,6 +50,7 @@ public sealed class ISpyScene : GameScene
         });
         game.gameRooms =
             [FleaMarket.Build(scene, things, game), Harbour.Build(scene, things, game), Forest.Build(scene, things, game)];
+        foreach (GameObject part in (GameObject[])[trunk.GameObject, .. game.gameRooms]) part.Add<PulledAlong>();
         lid.Add(new RoomTransitionEvents { iSpyController = game });
         lid.OnTap(shelf, s => s.Rattle());
         kit.OnSeen.Add(game, g => g.Begin());

@@ -67,7 +67,8 @@ sealed class Place
     {
         GameObject thing = picture.Piece(piece);
         thing.Add<TouchArea>();
-        thing.AddOnTap(new ISpyMovableItem { moveX = x, moveY = y }, m => m.Click());
+        ISpyMovableItem cover = thing.AddOnTap(new ISpyMovableItem { moveX = x, moveY = y }, m => m.Click());
+        thing.OnDragStart(cover, (c, _) => c.Click()); // It may as well be pushed aside.
         thing.Need<AudioSource>().Clip = scene.Sound(sound);
     }
 

@@ -4,8 +4,8 @@ using Mox.Kaprio.TweenIT;
 namespace Pao.Games.JuiceBar;
 
 /// <summary>
-/// Closing time: whoever taps the bar's sign can reach a cord for a moment. At its pull the blind comes down with a sleeping slice of
-/// orange on it, and behind it everybody goes home.
+/// Closing time: whoever taps the bar's sign can reach a cord for a moment. When that is let go, however far it was pulled, the blind
+/// comes down with a sleeping slice of orange on it, and behind it everybody goes home.
 /// </summary>
 static class Blind
 {
@@ -37,7 +37,7 @@ static class Blind
             _pingPongEasingBackCurve = easing,
         });
         sign.OnTap(way, w => w.Show());
-        cord.AddOnTap(new PAOBackToMain { transitionCurtain = blind.GameObject }, b => b.OnClick());
+        cord.OnRelease(cord.Add(new PAOBackToMain { transitionCurtain = blind.GameObject }), b => b.OnClick());
         FallAsleep(scene, cord, blind);
     }
 
@@ -68,8 +68,8 @@ static class Blind
             _easing = new EasingDefinition(EEasingType.CubicIn),
         });
         handle.AddSound(scene.Sound("blind"));
-        handle.AddOnTap<PlayAttachedAudio>(h => h.PlayAudio());
-        handle.OnTap(fade, f => f.Run());
+        handle.OnRelease(handle.Add<PlayAttachedAudio>(), h => h.PlayAudio());
+        handle.OnRelease(fade, f => f.Run());
     }
 
     /// <summary>Where it was drawn on the blind.</summary>

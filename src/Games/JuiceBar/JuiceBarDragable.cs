@@ -21,11 +21,12 @@ public abstract class JuiceBarDragable : Physics2dDrag
         Body.Velocity = new Vector2(0, Hop);
     }
 
-    /// <summary>Below the floor it would fall for ever.</summary>
+    /// <summary>From within the floor or a wall it could fall for ever.</summary>
     public override void On_DragEnd(Gesture gesture)
     {
         base.On_DragEnd(gesture);
-        Position = Position with { Y = MathF.Max(Position.Y, JuiceBarGameScene.Lowest) };
+        RectF self = Collider.Bounds, inside = JuiceBarGameScene.Inside;
+        Position += new Vector3(Vector2.Clamp(self.Min, inside.Min, inside.Max - self.Size) - self.Min, 0);
     }
 
     protected override void Awake()

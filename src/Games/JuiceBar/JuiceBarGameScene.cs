@@ -14,11 +14,12 @@ public sealed class JuiceBarGameScene : BeachScene
 
     const float Floor = 1042, Bar = 642, Shelf = 866, ShelfLeft = 262, ShelfRight = 1386;
 
-    /// <summary>Just above the floor, in the world.</summary>
-    internal static float Lowest => Screen.FromDrawing(0, Floor - 12).Y;
-
     /// <summary>What a bowl takes, and how much it may grow where there are few.</summary>
     const float Room = 128, Largest = 1.25f;
+
+    /// <summary>Above the floor and between the walls, in the world.</summary>
+    internal static RectF Inside { get; } =
+        RectF.Between(Screen.FromDrawing(0, Floor).ToVector2(), Screen.FromDrawing(Screen.Width, 0).ToVector2());
 
     protected override void Furnish(SceneBuilder scene, GameKit kit)
     {

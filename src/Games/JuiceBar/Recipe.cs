@@ -15,6 +15,7 @@ public sealed class Recipe : Component
 
     internal Hint? NextMove()
     {
+        if (JuiceBarController.instance!.clock.CurrentGameTime <= 0) return null;
         if (served == null || served.GameObject.GetInChildren<Order>() is null)
             served = Array.Find(seats, seat => seat.GameObject.GetInChildren<Order>() is not null);
         if (served?.GameObject.GetInChildren<Order>() is not { } order) return null;

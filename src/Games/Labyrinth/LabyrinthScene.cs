@@ -62,6 +62,7 @@ public sealed class LabyrinthScene : GameScene
     static Character AddBedroom(SceneBuilder scene, Artwork stage, bool isLastPage)
     {
         stage.LocalPosition = bedroom;
+        stage.GameObject.Add<OnlyTapped>(); // A finger that tilts the book also comes by here.
         GameObject eye = scene.Add("bedroom camera");
         eye.LocalPosition = bedroom + new Vector3(0, 0, -10);
         eye.Add(new Camera { Depth = -1 });

@@ -24,7 +24,7 @@ public sealed class MuistiStartGame : Component, IHearsTouches
         if (!buttonTouched) return;
         this.StopTweens();
         this.ScaleTo(origScale, PressTime, Ease.Linear).Named($"button_{difficulty}_up").Then(this, nameof(ResetButton));
-        if (gesture.Picked != GameObject || gesture.HasLeft && gesture.UnderFinger != GameObject) return;
+        if (gesture.Picked != GameObject) return;
         Log.Info($"Start game was invoked on {GameObject}", this);
         CallLater(nameof(StartGame), Pause);
     }

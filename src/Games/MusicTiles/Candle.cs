@@ -24,7 +24,7 @@ static class Candle
         }, tile =>
         {
             AddPart("foot").SiblingIndex = tile.flame.SiblingIndex; // behind the flame, and the mitten that shows the way
-            tile.tileGraphic.Add(new BoxCollider2D { Size = new Vector2(TouchWidth, 1), Offset = new Vector2(0, 0.5f), IsTrigger = true });
+            tile.tileGraphic.Add(new BoxCollider2D { Size = new Vector2(TouchWidth, 1), IsTrigger = true });
             tile.tileGraphic.OnPress(tile, t => t.OnTouchStart());
             tile.playingGraphic.LocalScale = new Vector3(1, 0, 1);
             tile.pointingHand.LocalPosition = new Vector3(0.2f, 0.9f, 0);

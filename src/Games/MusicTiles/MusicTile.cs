@@ -7,7 +7,10 @@ public sealed class MusicTile : Component
     const int Blinks = 4;
 
     /// <summary>Small fingers tap twice or more where they mean once.</summary>
-    const float Forgiven = 0.35f;
+    const float Forgiven = 0.5f;
+
+    /// <summary>Whoever lights a candle reaches for its wick, and may touch its foot.</summary>
+    const float Wick = 1, Foot = 0.3f;
 
     static readonly Vector3 small = new(0.8f, 0.8f, 1), unlit = new(1, 0, 1);
 
@@ -91,6 +94,8 @@ public sealed class MusicTile : Component
     public void SetHeight(int multiplier)
     {
         tileGraphic.LocalScale = wrongHitGraphic.LocalScale = new Vector3(1, multiplier, 1);
+        boxCollider.Size = boxCollider.Size with { Y = 1 + (Wick + Foot) / multiplier };
+        boxCollider.Offset = new Vector2(0, (1 + (Wick - Foot) / multiplier) / 2);
         float height = GetHeight();
         perfectFillParticles.LocalPosition = new Vector3(0, height - 1, 0);
         top.LocalPosition = flame.LocalPosition = new Vector3(0, height, 0);

@@ -63,6 +63,7 @@ public sealed class PhotoBoothScene : GameScene
         Bind("switch", c => c.ChangeDevice());
         Bind("keep", c => c.SavePicture());
         Bind("bin", c => c.ErasePicture());
+        booth.Piece("bin").Add<OnlyTapped>();
         booth.Piece("polaroid").OnTap(control, c => c.OnPolaroidTouched());
         PrepareFirstSight(booth, tray);
         BoothLife.Add(booth);

@@ -13,6 +13,9 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
     /// <summary>How much larger than its picture the place is that a finger can catch, and how large at least, in world units.</summary>
     const float Roominess = 1.3f, LeastRoom = 2.2f;
 
+    /// <summary>How wide the picture's frame is. What lies on it still reaches into the picture.</summary>
+    const float Frame = 0.45f;
+
     public required SpriteRenderer picture;
     public required Clip touch, fall;
 
@@ -59,7 +62,7 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
     bool IsOnPicture(Vector3 place)
     {
         BoundingBox area = picture.Bounds;
-        return place.X > area.Min.X && place.X < area.Max.X && place.Y > area.Min.Y;
+        return place.X > area.Min.X - Frame && place.X < area.Max.X + Frame && place.Y > area.Min.Y - Frame;
     }
 
     /// <summary>However small it was pinched, it can be caught again.</summary>

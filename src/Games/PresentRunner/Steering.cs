@@ -15,8 +15,9 @@ public sealed class Steering : Component
 
     readonly Random random = new(5);
 
-    /// <summary>Where a hesitating child should tap.</summary>
-    public Hint? Next => kit.again.IsActive ? new Hint(kit.again) : trophy.GameObject.IsActive ? null : new Hint(runner.GameObject);
+    /// <summary>Where a hesitating child should tap: nowhere, as long as no tap counts.</summary>
+    public Hint? Next => kit.again.IsActive ? new Hint(kit.again)
+        : UpdateManager.Started && !trophy.GameObject.IsActive ? new Hint(runner.GameObject) : null;
 
     public void Play(PlayingChild child)
     {
@@ -37,7 +38,7 @@ public sealed class Steering : Component
             child.Wait(0.01f);
         }
         if (!UpdateManager.Started) return;
-        child.Finger.Tap(new Vector2(200 + 1500 * random.NextSingle(), 100 + 600 * random.NextSingle()));
+        child.Touch(new Vector2(200 + 1500 * random.NextSingle(), 100 + 600 * random.NextSingle()));
         child.Wait(0.15f);
     }
 

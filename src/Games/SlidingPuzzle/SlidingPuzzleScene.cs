@@ -53,7 +53,7 @@ public sealed class SlidingPuzzleScene : GameScene
             outroVO = scene.Sound("thanks"),
             resetButton = ResetButton(scene, kit),
         });
-        flow.resetButton.OnTap(flow, f => f.ResetPuzzle());
+        flow.resetButton.OnTap(flow, f => f.ResetPuzzle()).Add<OnlyTapped>();
         GameObject mess = gallery.Piece("mess");
         mess.ShrinkOnPress().OnTap(flow, (f, picture) => f.AskToLeave(picture), mess);
         gallery.Piece("poster").Tickles(scene.Sound("squeak"), 8);

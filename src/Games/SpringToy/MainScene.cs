@@ -10,6 +10,8 @@ public sealed class MainScene : GameScene
     /// <summary>Where the limbs may fly, and the seat, so that whoever sits on it is seen.</summary>
     static readonly RectF picture = new(-8.6f, -4.8f, 17.2f, 9), room = new(-6.2f, -4, 12.4f, 4.6f);
 
+    const float ShortestPull = 2;
+
     static readonly Color iron = new(212, 135, 58);
 
     protected override string Drawing => "swing.svg";
@@ -35,7 +37,8 @@ public sealed class MainScene : GameScene
 
         GameObject far = scene.Add("far enough");
         far.LocalPosition = new Vector3(4.5f, -2.5f, 0);
-        kit.hand.Shows(() => new Hint(head, far));
+        // The head may swing there by itself.
+        kit.hand.Shows(() => head.Position.X < far.Position.X - ShortestPull ? new Hint(head, far) : null);
         kit.OnSeen.Add(seat.Need<Boing>(), b => b.Jump());
 
         GameObject AddArm(string cymbal, int side)

@@ -29,6 +29,8 @@ public sealed class TorchScene : GameScene
         Character dovre = scene.Friend("dovre", 1700, 1020);
         Artwork things = scene.Draw("spiders.svg");
         SoundShelf.Fill(scene, things.GameObject);
+        // A finger that carries the light about pulls at nobody.
+        foreach (GameObject sleeper in (GameObject[])[attic.GameObject, dovre.GameObject, things.Piece("quilt")]) sleeper.Add<OnlyTapped>();
 
         SpiderLighting game = AddGame(scene, attic, kit);
         for (int room = 0; room < Rooms; room++)

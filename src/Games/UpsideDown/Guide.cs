@@ -17,7 +17,7 @@ public sealed class Guide : Component
         {
             if (FindNext() is { } next && next.Position.Y > 0 != player.flipped == next.Name.Contains(EndlessRunnerObject.Pickable))
             {
-                child.Finger.Tap(Screen.Size / 2);
+                child.Touch(Screen.Size / 2);
                 child.Wait(0.6f);
             }
             child.Wait(0.1f);

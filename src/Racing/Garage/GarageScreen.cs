@@ -19,7 +19,7 @@ static class GarageScreen
 
     static readonly Color wall = new(0xEE, 0x9D, 0x98);
 
-    public static void Build(SceneBuilder scene, SceneBehaviour screen, Wardrobe wardrobe, GameObject reset)
+    public static void Build(SceneBuilder scene, GameKit kit, SceneBehaviour screen, Wardrobe wardrobe, GameObject reset)
     {
         (screen.savePlayerPrefsAtEnd, screen.viewHeight) = (true, View);
         Artwork mouth = scene.Draw("Garage/garage.svg", screen.GameObject);
@@ -28,7 +28,9 @@ static class GarageScreen
         mouth.Prop("uvula", null, new Animation("swing").Sound(0, "gulp").Swing("", 14, 2.4f));
         GameObject pedal = mouth.Piece("pedal");
         pedal.ShrinkOnPress().OnTap(pedal.Add<Noises>(), (n, sound) => n.Play(sound), "pedal").OnTap(screen, s => s.PressButton());
+        pedal.Add<OnlyTapped>();
         screen.myUIButtons.Add(pedal.Need<TouchEvents>());
+        screen.GameObject.Add(new ChildInTheGarage { kit = kit, pedal = pedal });
 
         var effects = new VehicleEffects(scene);
         var anew = mouth.Piece("grown-ups").Add(new ProgressSceneButton

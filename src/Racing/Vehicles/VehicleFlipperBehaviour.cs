@@ -84,7 +84,9 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
         {
             stopCounter += Time.FixedStep;
             enableFlipButton |= stopCounter >= longStopDuration;
-            if (useAutoFlip && enableFlipButton && (IsTipped || Body.Need<VehicleEngine>().isAccelerating)) FlipPlayerVehicle();
+            if (!useAutoFlip) return;
+            if (IsTipped ? stopCounter >= flipDelaySeconds : enableFlipButton && Body.Need<VehicleEngine>().isAccelerating)
+                FlipPlayerVehicle();
         }
         else if (stopCounter > 0) (stopCounter, enableFlipButton) = (0, false);
     }

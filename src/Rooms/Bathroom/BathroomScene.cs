@@ -1,5 +1,6 @@
 using Pao.Games.HandPrints;
 using Pao.Games.Memory;
+using Pao.Rooms.Props;
 
 namespace Pao.Rooms.Bathroom;
 
@@ -184,9 +185,7 @@ public sealed class BathroomScene : HubRoom
         });
         room.Piece("portrait").OnTap(picture, p => p.TogglePic());
 
-        room.Piece("tractor").AddSound(scene.Sound("tractor")).Loop = true;
-        room.Piece("tractor").Add<TractorSoundHandler>();
-        room.Prop("tractor", null, Corners.Drive);
+        AddTractor(scene, room);
         room.Prop("mat", Corners.Ripple, Corners.Wake, Corners.Flop).startsOver = true;
         room.Prop("towels", null, Corners.Hiss);
         room.Prop("pairs", null, Corners.Flutter);
@@ -197,6 +196,22 @@ public sealed class BathroomScene : HubRoom
         room.Prop("toilet", null, Corners.Surface);
         AddCistern(scene, room);
         room.Prop("laundry", Corners.Peek, Corners.Lament);
+    }
+
+    static void AddTractor(SceneBuilder scene, Artwork room)
+    {
+        GameObject tractor = room.Piece("tractor");
+        tractor.AddSound(scene.Sound("tractor")).Loop = true;
+        tractor.Add<TractorSoundHandler>();
+        tractor.Add(new RollingToy
+        {
+            wheels = [room.Piece("tractor-wheel-1"), room.Piece("tractor-wheel-2")],
+            left = -12.8f,
+            right = 12.8f,
+            wheelRadius = 0.4f,
+            rumble = "tractor-wheels",
+        });
+        room.Prop("tractor", null, Corners.Drive);
     }
 
     /// <summary>The fish on it is in a hurry whenever the water goes.</summary>

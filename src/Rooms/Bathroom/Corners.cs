@@ -1,3 +1,5 @@
+using Pao.Rooms.Props;
+
 namespace Pao.Rooms.Bathroom;
 
 /// <summary>What is not quite what it seems: a mat, a towel, a toilet, and the laundry.</summary>
@@ -73,13 +75,11 @@ static class Corners
         .Scale("clerk", Axis.Y, (0, 1), (0.2f, 1.22f, Ease.OutBack), (1.5f, 1.22f), (1.8f, 1))
         .Rotate("claw", (0, 0), (0.15f, 30), (0.3f, -10), (0.45f, 30), (0.6f, -10), (0.75f, 30), (1.2f, 0));
 
-    /// <summary>Once round the office, and back for the next load.</summary>
+    /// <summary>Off for the next load, and back.</summary>
     public static readonly Animation Drive = new Animation("drive")
         .At(0, nameof(TractorSoundHandler.PlayTractorSound)).At(4.7f, nameof(TractorSoundHandler.StopTractorSound))
         .Scale("", Axis.X, (0, 1), (0.3f, 1), (0.5f, -1), (2.4f, -1), (2.6f, 1))
-        .Move("", Axis.X, (0.4f, 0), (2.4f, -5), (2.6f, -5), (4.6f, 0))
-        .Rotate("tractor-wheel-1", (0.4f, 0), (2.4f, -600), (2.6f, -600), (4.6f, -1200))
-        .Rotate("tractor-wheel-2", (0.4f, 0), (2.4f, -960), (2.6f, -960), (4.6f, -1920))
+        .Chug(-3.2f, 0.4f, 0.9f, 1.4f, 1.9f).Chug(3.2f, 2.6f, 3.1f, 3.6f)
         .Move("tractor-body", Axis.Y, Shaking())
         .Move("potato", Axis.Y, (0.6f, 0), (0.8f, 0.2f), (1, 0), (1.6f, 0.25f), (1.8f, 0), (2.9f, 0.25f), (3.1f, 0), (3.7f, 0.2f),
             (3.9f, 0))
@@ -98,6 +98,12 @@ static class Corners
         animation.Show(shut, (0, from > 0), (from, false), (to, true)).Show(open, (0, from <= 0), (from, true), (to, false));
 
     static Key<float>[] Shaking() => [.. Enumerable.Range(0, 48).Select(i => new Key<float>(0.1f * i, i % 2 * 0.04f)), new(4.8f, 0)];
+
+    static Animation Chug(this Animation animation, float speed, params float[] times)
+    {
+        foreach (float time in times) animation.At(time, nameof(RollingToy.Chug), speed);
+        return animation;
+    }
 
     static Animation Smoke(this Animation animation, float time) => animation
         .Show("smoke", (time, true), (time + 0.8f, false)).Move("smoke", Axis.Y, (time, 0), (time + 0.8f, 0.7f))

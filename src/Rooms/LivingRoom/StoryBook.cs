@@ -78,10 +78,11 @@ static class StoryBook
             progressFill = Lights(scene, room.Piece("book-lights")),
         });
         voice.OnMakeWay.Add(stream, s => s.MakeWay());
-        stream.openBtn.OnClick.Add(stream, s => s.OpenBook());
-        stream.playBtn.OnClick.Add(stream, s => s.OnPlayButtonPressed());
-        stream.pauseBtn.OnClick.Add(stream, s => s.PauseAudio());
-        foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(stream, s => s.OnStopButtonPressed());
+        BookTouch touch = book.Add(new BookTouch { story = stream });
+        cover.OnTap(touch, t => t.Open()); // Many a child pulls it open.
+        stream.playBtn.OnClick.Add(touch, t => t.Play());
+        stream.pauseBtn.OnClick.Add(touch, t => t.Pause());
+        foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(touch, t => t.Close());
         return stream;
 
         AudioSource Voice(string sound) => scene.Add(sound, book).AddSound(scene.Sound(sound));

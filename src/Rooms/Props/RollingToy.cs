@@ -2,7 +2,7 @@ namespace Pao.Rooms.Props;
 
 /// <summary>A toy on wheels that a finger pulls along the floor. Let go, it rolls on, and it bounces off at the ends of its way.</summary>
 [Requires(typeof(LetsSwipesPass))]
-public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
+public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag, IGoesSideways
 {
     const float Friction = 1.1f, Bounce = 0.5f, Standing = 0.05f, Fastest = 14;
 
@@ -24,6 +24,9 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
 
     /// <summary>Gives it a push to the right, in units a second; it turns back where there is no way on.</summary>
     public void Push(float by) => speed = LocalPosition.X > right - 1 ? -by : by;
+
+    /// <summary>For toys with an engine, whose act calls it again and again. A finger that holds the toy is stronger.</summary>
+    public void Chug(float by) => speed = by;
 
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
@@ -53,7 +56,7 @@ public sealed class RollingToy : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (to == left || to == right) speed *= -Bounce;
         LocalPosition = LocalPosition with { X = to };
-        float turn = MathHelper.ToDegrees((from - to) / wheelRadius);
+        float turn = MathHelper.ToDegrees((from - to) / wheelRadius) * Math.Sign(LocalScale.X); // It may have turned round.
         foreach (GameObject wheel in wheels) wheel.LocalAngle += turn;
     }
 

@@ -18,6 +18,9 @@ public sealed class Acorns : Component
 
     public int Ripe => ripe.Count;
 
+    /// <summary>How many ripened in play.</summary>
+    internal int Added { get; private set; }
+
     /// <summary>Shows a new row.</summary>
     public void Begin(int count, int ripe = 0)
     {
@@ -33,6 +36,7 @@ public sealed class Acorns : Component
     public void Add()
     {
         if (Ripe >= Count) return;
+        Added++;
         Ripen().ScaleFrom(0, 0.6f, Ease.OutElastic);
         kit.Play("acorn");
     }

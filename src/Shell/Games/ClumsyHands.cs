@@ -1,123 +1,163 @@
+using Mox.Kaprio.App;
+
 namespace Pao.Shell.Games;
 
 /// <summary>
 /// How a child of three or four makes a move that it knows. It lets things go beside their place, pulls at what wants a tap, taps three
-/// times, touches exactly what the guiding hand touches, and has a twin who reaches for the same thing. Whatever that breaks is a
-/// <see cref="Fault"/>.
+/// times, touches exactly what the guiding hand touches, and has a twin who reaches for the same thing.
 /// </summary>
 sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
 {
     /// <summary>How far it misses a thing's place.</summary>
     const float Least = 40, Most = 160;
 
-    /// <summary>Hardly a way at all: no child could tell where the hand leads.</summary>
-    const float Shortest = 30;
-
-    /// <summary>Moves by which nothing has changed, until the game counts as stuck.</summary>
-    const int Patience = 15;
-
     const float Tap = 0.1f, Hurry = 0.08f, TwinIsLate = 0.2f, FingerStep = 22;
+
+    /// <summary>What was let go falls, rolls or flies home meanwhile.</summary>
+    const float TimeToSettle = 1;
+
+    /// <summary>Seconds that it forgets to let go.</summary>
+    const float TooLong = 1.5f;
 
     /// <summary>A finished game offers its buttons within so many seconds.</summary>
     const float TimeToOffer = 5;
 
+    readonly Referee referee = new(child);
     readonly Queue<string> moves = [];
-    readonly int errorsBefore = Log.ErrorCount;
-    (GameObject What, GameObject? To, int Progress) last;
-    string? fault;
-    int count, sameMoves;
-    bool hasBegunAnew;
+    int count;
 
-    /// <summary>What went wrong, with the move that brought it about.</summary>
-    public string? Fault => fault ??= Log.ErrorCount > errorsBefore ? "an error was logged" : null;
+    /// <summary>What went wrong. The last move brought it about.</summary>
+    public string? Fault => referee.Fault;
 
     public string LastMoves => $", {count} moves, at last: {string.Join("; ", moves)}";
 
     /// <summary>True when that was the move. After a mere slip the right one comes next, and must work.</summary>
     public bool Slip(GameKit kit)
     {
-        if (kit.hand.Next is not { } hint || !IsInView(kit, hint.What)) return false;
-        CheckThatItGoesOn(kit, hint);
-        int before = kit.acorns.Ripe;
-        switch (random.Next(6))
+        if (kit.hand.Next is not { } hint) return false;
+        referee.Look(kit, hint);
+        if (kit == null || !Referee.IsInView(kit, hint.What)) return false;
+        if (referee.IsInDoubt)
+        {
+            Note($"made the right move calmly: {hint}");
+            if (!referee.Changes(kit)) Follow(kit, hint, () => kit.hand.Next);
+            return true;
+        }
+        if (kit.ownPlayer is not null && !kit.IsOver && random.Next(4) > 0) return false;
+        int before = kit.acorns.Added;
+        switch (random.Next(7))
         {
             case 0 or 1:
                 return Copy(kit);
             case 2:
                 Note($"tapped {hint.What} three times");
-                for (int taps = 0; taps < 3 && kit != null && IsInView(kit, hint.What); taps++) TapAt(kit.ScreenPlaceOf(hint.What));
+                for (int taps = 0; taps < 3 && kit != null && Referee.IsInView(kit, hint.What); taps++) TapAt(kit.ScreenPlaceOf(hint.What));
                 break;
             case 3:
                 Note($"tapped {hint.What} with its twin");
                 TouchWithTwin(kit.ScreenPlaceOf(hint.What));
                 break;
-            case 4:
+            case 4 or 5:
                 Miss(kit, hint);
                 return hint.IsTap;
             default:
                 return false;
         }
-        if (kit != null && kit.acorns.Ripe > before + 1) Fail($"{hint.What} counted {kit.acorns.Ripe - before} times");
+        if (kit != null) referee.Count(hint.What, kit.acorns.Added - before);
         return hint.IsTap;
     }
 
-    /// <summary>It doesn't wait until the buttons have come to rest, and plays on for some moves.</summary>
-    public bool WantsMore(GameKit kit)
+    /// <summary>While it steers. True when it was no touch as it meant it.</summary>
+    public bool Fumble(Vector2 place)
     {
-        if (kit.acorns.Count > 0 && kit.acorns.Ripe < kit.acorns.Count)
-            Fail($"it was won with {kit.acorns.Ripe} of {kit.acorns.Count} acorns");
-        if (hasBegunAnew || Fault is not null) return false;
-        hasBegunAnew = true;
+        switch (random.Next(6))
+        {
+            case 0:
+                Note("touched three times");
+                for (int taps = 0; taps < 3; taps++) TapAt(place);
+                return true;
+            case 1:
+                Note("touched with its twin");
+                TouchWithTwin(place);
+                return true;
+            case 2:
+                Note("touched too long");
+                child.Finger.Press(place);
+                child.Wait(TooLong);
+                child.Finger.Release();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>It doesn't wait until the buttons have come to rest. False when none leads on.</summary>
+    public bool PlaysOn(GameKit kit)
+    {
         Note("couldn't wait for the buttons");
         Vector2 place = child.Finger.Position;
         for (double end = Time.UnscaledNow + TimeToOffer; Time.UnscaledNow < end && kit != null && kit.IsOver;)
-            TapAt(kit.Offered is { } button && IsInView(kit, button) ? kit.ScreenPlaceOf(button) : place);
+        {
+            referee.CountAtEnd(kit);
+            TapAt(kit.Offered is { } button && Referee.IsInView(kit, button) ? kit.ScreenPlaceOf(button) : place);
+        }
         child.Wait(1);
+        bool hasBegunAnew = World.Scenes.Find<GameKit>() is { IsOver: false };
         child.Play(moves: 4);
-        return Fault is not null;
+        return hasBegunAnew;
     }
 
     /// <summary>Exactly where the hand touches, as often and as long, and the way that it goes.</summary>
     bool Copy(GameKit kit)
     {
-        if (kit.hand.Shown is not { } hint || !IsInView(kit, hint.What)) return false;
+        if (AppFlowManager.Instance is { IsLoading: true }) return false;
+        if (kit.hand.Shown is not { } hint || !Referee.IsInView(kit, hint.What)) return false;
         bool isExample = kit.hand.Next is { IsAnswer: true };
         Note($"copied the hand: {hint}");
+        if (hint.IsTap) referee.LookWhoHears(kit.ScreenPlaceOf(hint.What), hint);
+        Follow(kit, hint, () => kit.hand.Shown);
+        return !isExample;
+    }
+
+    /// <param name="latest">What is tapped may have hidden meanwhile, and another one come out.</param>
+    void Follow(GameKit kit, Hint hint, Func<Hint?> latest)
+    {
         if (hint.IsTap)
         {
-            for (int taps = GuidingHand.Taps; taps > 0 && kit != null && kit.hand.Shown is { IsTap: true } now; taps--)
+            for (int taps = GuidingHand.Taps; taps > 0 && kit != null && latest() is { IsTap: true } now; taps--)
             {
                 TapAt(kit.ScreenPlaceOf(now.What));
                 child.Wait(GuidingHand.BetweenTaps - Hurry);
             }
-            return !isExample;
+            return;
         }
         Vector2[] way = [.. hint.Along.Select(kit.ScreenPlaceOf)];
-        Vector2 start = kit.ScreenPlaceOf(hint.What), end = hint.To is { } goal ? kit.ScreenPlaceOf(goal) : way.LastOrDefault(start);
-        if ((hint.To is not null || way.Length > 0) && way.Append(end).Max(place => Vector2.Distance(place, start)) < Shortest)
-            Fail($"the hand's way has no length: {hint}");
-        child.Finger.Press(start);
+        child.Finger.Press(kit.ScreenPlaceOf(hint.What));
         child.Wait(GuidingHand.Pause);
         foreach (Vector2 place in way) child.GoTo(() => place, FingerStep);
         if (hint.To is { } target) child.GoTo(() => kit == null || target == null ? null : kit.ScreenPlaceOf(target), FingerStep);
         child.Wait(hint.Rest);
         child.Finger.Release();
-        return !isExample;
     }
 
+    /// <summary>Lets a thing go too early, at the screen's edge or beside its place. What wants a tap is pulled away.</summary>
     void Miss(GameKit kit, Hint hint)
     {
         Vector2 start = kit.ScreenPlaceOf(hint.What), goal = hint.To is { } to ? kit.ScreenPlaceOf(to) : start;
-        Vector2 end = random.Next(4) switch
+        Vector2 end = random.Next(hint.To is null ? 1 : 4) switch
         {
-            0 when hint.To is not null => Vector2.Lerp(start, goal, 0.3f + 0.5f * random.NextSingle()),
-            1 when hint.To is not null => random.Next(2) == 0 ? goal with { Y = 4 } : goal with { X = goal.X > Screen.Width / 2 ? Screen.Width - 4 : 4 },
+            1 => Vector2.Lerp(start, goal, 0.3f + 0.5f * random.NextSingle()),
+            2 => random.Next(2) == 0 ? goal with { Y = 4 } : goal with { X = goal.X > Screen.Width / 2 ? Screen.Width - 4 : 4 },
             _ => Beside(goal),
         };
-        Note(FormattableString.Invariant($"dragged {hint.What} to {end.X:0} {Screen.Height - end.Y:0} instead of {hint.To}"));
+        string wanted = hint.To?.ToString() ?? "a tap";
+        Note(FormattableString.Invariant($"dragged {hint.What} to {end.X:0} {Screen.Height - end.Y:0} instead of {wanted}"));
         child.Finger.Press(start);
         child.GoTo(() => end, FingerStep);
         child.Finger.Release();
+        if (hint.To is null) return;
+        child.Wait(TimeToSettle);
+        referee.LookAtWay(kit);
     }
 
     /// <summary>Rather over something else, if anything lies there.</summary>
@@ -152,24 +192,10 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         twin.Release();
     }
 
-    /// <summary>What is steered all the time, or has no end, may ask for the same for ever.</summary>
-    void CheckThatItGoesOn(GameKit kit, Hint hint)
-    {
-        var now = (hint.What, hint.To, kit.Successes + kit.acorns.Ripe);
-        sameMoves = now == last && !kit.isToy && kit.ownPlayer is null ? sameMoves + 1 : 0;
-        last = now;
-        if (sameMoves > Patience) Fail($"{Patience} times the same move, and nothing came of it: {hint}");
-    }
-
-    static bool IsInView(GameKit kit, GameObject thing) =>
-        thing != null && thing.IsActiveInHierarchy && Screen.Bounds.Contains(kit.ScreenPlaceOf(thing));
-
     public void Note(string move)
     {
         count++;
         moves.Enqueue(move);
         if (moves.Count > 6) moves.Dequeue();
     }
-
-    void Fail(string what) => fault ??= what;
 }

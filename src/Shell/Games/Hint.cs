@@ -24,7 +24,8 @@ public readonly record struct Hint(GameObject What, GameObject? To = null)
     public bool IsAnswer { get; init; }
 
     /// <summary>As a report names it.</summary>
-    public override string ToString() => $"{What}{(To is null ? "" : $" to {To}")}{(Along.Count > 0 ? $" along {Along.Count} places" : "")}";
+    public override string ToString() =>
+        $"{What}{(To is null ? "" : $" to {To}")}{(Along.Count > 0 ? $" along {Along.Count} places" : "")}";
 
     internal bool IsTap => To is null && Along.Count == 0 && Rest == 0;
 }

@@ -45,17 +45,18 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
             Hesitate();
             if (World.Scenes.Find<GameKit>() is not { } kit) continue;
             if (kit.IsOver && hands is null) Wait(TimeToBeGlad);
-            if (kit.IsOver && (!kit.next.IsActive || played > Enough) && hands?.WantsMore(kit) != true) return End("played to the end");
+            if (kit.IsOver && (!(hands?.PlaysOn(kit) ?? kit.next.IsActive) || played > Enough)) return End("played to the end");
             if (kit.isToy && played > WithToy) return End("played with a toy that has no end");
             trouble = Move(kit) ?? trouble;
         }
-        End($"stuck in {World.Scenes.Active.Name}: {hands?.Fault ?? trouble}");
+        End($"stuck in {World.Scenes.Active.Name}: {trouble}");
         return false;
 
         bool End(string how)
         {
-            Report = FormattableString.Invariant($"{how}, {Time.UnscaledNow - start:0} s, seed {seed}{hands?.LastMoves}");
-            return true;
+            string result = hands?.Fault is { } fault ? $"{fault}, in {World.Scenes.Active.Name}" : how;
+            Report = FormattableString.Invariant($"{result}, {Time.UnscaledNow - start:0} s, seed {seed}{hands?.LastMoves}");
+            return hands?.Fault is null;
         }
     }
 
@@ -77,6 +78,15 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
     public void Wait(float seconds)
     {
         for (double end = Time.UnscaledNow + seconds; Time.UnscaledNow < end;) playFrame();
+    }
+
+    /// <summary>Steers with a touch there, as well as its hands can.</summary>
+    public void Touch(Vector2 place, float seconds = 0.1f)
+    {
+        if (hands?.Fumble(place) == true) return;
+        Finger.Press(place);
+        Wait(seconds);
+        Finger.Release();
     }
 
     /// <summary>Says what kept it from the move, if anything did.</summary>

@@ -76,14 +76,15 @@ public abstract class Sortable : Physics2dDrag
 
     protected override void OnTriggerStay2D(Collider2D other)
     {
-        if (!dragging || !IsBox(other.GameObject)) return;
+        // What lies over two of them is meant for its own.
+        if (!dragging || hoveringOnBox || !IsBox(other.GameObject)) return;
         box = other.GameObject;
         hoveringOnBox = box == Home;
     }
 
     protected override void OnTriggerExit2D(Collider2D other)
     {
-        if (!IsBox(other.GameObject)) return;
+        if (other.GameObject != box) return;
         hoveringOnBox = false;
         if (dragging) box = null;
     }

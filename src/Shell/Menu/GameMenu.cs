@@ -28,7 +28,8 @@ public static class GameMenu
         Canvas canvas = scene.Add("Game menu").Add<Canvas>(c => c.Kind = CanvasKind.Screen);
         GameObject panel = scene.Add("panel", canvas.GameObject);
         panel.Add<RectTransform>().Size = Screen.Size;
-        panel.Add<TouchPane>();
+        GameObject beside = scene.Add("beside", panel);
+        beside.Add<TouchPane>().Rect.Size = Screen.Size;
         Artwork land = scene.DrawOnCanvas(AppFiles.PathOf("Shell", "Menu", "land.svg"), panel);
         land.Piece("country").Need<Image>().IsTouchTarget = false;
         (MinigameMenu train, ScrollView window) = AddTrain(scene, panel, games);
@@ -37,7 +38,8 @@ public static class GameMenu
         GameObject brake = scene.Add("brake", panel);
         MinigamePanelToggle toggle = AddToggle(scene, canvas.GameObject, panel, bar, brake);
         brake.Add(new Brake { toggle = toggle });
-        panel.OnTap(toggle, t => t.ToggleCreditScreen());
+        // A thumb pushes the train from there, too.
+        beside.OnTap(toggle, t => t.ToggleCreditScreen()).OnDragStart(window, (w, gesture) => gesture.Take(w.GameObject));
         return canvas;
     }
 
@@ -98,7 +100,6 @@ public static class GameMenu
         (line.Rect.AnchoredPosition, line.Rect.Size) = (new Vector2(0, -268), new Vector2(1100, 52));
         line.Borders = grip.Borders = new Edges(30, 30, 0, 0);
         grip.Rect.SizeDelta = new Vector2(-12, 40);
-        line.GameObject.Add<TouchEvents>(); // A tap only moves the train: it would close the menu behind it.
         return line.GameObject.Add(new Scrollbar { Handle = grip.Rect });
     }
 

@@ -66,6 +66,9 @@ static class BathroomSounds
         new("tractor", Background,
             () => Repeat(12, i => Mix(Thump(i % 3 == 0 ? 78 : 92), Noise(0.05f, i + 1).Band(600, 1).Times(Decay(0.012f)).Times(0.5f))
                 .At(0.11f * i)).Lasting(1.32f)),
+        new("tractor-wheels", Background, () => Mix(
+            Noise(1.2f).Band(300, 1.1f).Times(t => 0.6f + 0.4f * Sin(Tau * 10 * t)),
+            Repeat(12, i => Thump(i % 2 == 0 ? 130 : 150).Times(0.3f).At(0.1f * i))).Lasting(1.2f)),
 
         new("hand-print", Effect,
             () => Mix(Noise(0.12f).Band(900, 0.8f).Times(Decay(0.022f)), Thump(140).Times(0.7f), Bubble(420, 0.1f).Times(0.5f).At(0.09f))),

@@ -22,7 +22,7 @@ public sealed class ClothingRack : Component
     /// <summary>Something was let go at a place of the world: whoever stands there wears it from now on.</summary>
     public void Drop(Clothing clothing, Vector3 place)
     {
-        if ((party.GuestAt(place) ?? party.GuestAt(place - new Vector3(0, 0.8f, 0))) is { } guest)
+        if (party.GuestAt(place) is { } guest)
         {
             guest.SelectCharacter();
             DressingUtilities.Instance!.ApplySpecificClothing(clothing);
@@ -39,6 +39,12 @@ public sealed class ClothingRack : Component
     {
         GameObject.PunchRotation(4, 0.5f);
         rackAudio.Play();
+    }
+
+    /// <summary>Whoever pulls at the furniture means what hangs there.</summary>
+    public void HandOver(Gesture gesture)
+    {
+        if (gesture.HasLeft && Current is { IsActiveAndEnabled: true, IsHeld: false }) gesture.Take(Current.GameObject);
     }
 
     public void NextClothing(float delay)

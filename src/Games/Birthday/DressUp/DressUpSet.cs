@@ -30,7 +30,7 @@ sealed class DressUpSet : PartySet
             AddRack("pants-rack", 0.8f, "cloth", wardrobe.Pants),
             AddRack("shoe-rack", 1, "shoe", wardrobe.Shoes),
         ];
-        foreach (ClothingRack rack in utilities.racks) rack.GameObject.OnTap(rack, r => r.Knock());
+        foreach (ClothingRack rack in utilities.racks) rack.GameObject.OnTap(rack, r => r.Knock()).OnDrag(rack, (r, g) => r.HandOver(g));
         drawing.Piece("hat-rack").OnTap(utilities, u => u.ResetHat());
         drawing.Piece("shirt-rack").OnTap(utilities, u => u.ResetShirt());
         drawing.Piece("pants-rack").OnTap(utilities, u => u.ResetPants());

@@ -18,6 +18,7 @@ sealed class FeastSet : PartySet
             _closeLid = Sound("close"),
             foods = [.. Dishes.All.Select(dish => AddDish(dish, drawing, party, mouths, crumbs))],
         }, t => t.PlateNewFood());
+        tray.GameObject.OnDrag(tray, (t, gesture) => t.HandOver(gesture)).OnDragEnd(tray, (t, gesture) => t.LiftLid(gesture));
         MoveLid(drawing.Piece("tray").Need<Animator>());
 
         drawing.Prop("teapot", null, new Animation("whistle").Sound(0, "teapot").Squash("", 0, 0.1f)

@@ -32,6 +32,17 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>
         ToggleTray(true);
     }
 
+    /// <summary>Who pulls at the plate means the dish.</summary>
+    public void HandOver(Gesture gesture)
+    {
+        if (gesture.HasLeft && IsOpen && Food is { IsActiveAndEnabled: true, IsHeld: false }) gesture.Take(Food.GameObject);
+    }
+
+    public void LiftLid(Gesture gesture)
+    {
+        if (gesture.HasLeft && !IsOpen) PlateNewFood();
+    }
+
     public void Close() => ToggleTray(false);
 
     /// <summary>The lid is up: the dish can be taken.</summary>

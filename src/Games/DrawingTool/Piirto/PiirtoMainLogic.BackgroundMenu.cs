@@ -139,14 +139,16 @@ public sealed partial class PiirtoMainLogic
         return true;
     }
 
-    /// <summary>Whoever wipes a sheet aside wants the next one, and not the picture on which the finger ends.</summary>
-    bool TurnsPage(Gesture gesture)
+    /// <summary>Whoever wipes a sheet aside wants the next one, and not the picture or the arrow on which the finger ends.</summary>
+    bool TurnsPage(Gesture gesture, GameObject touched)
     {
         Vector2 way = gesture.Swipe;
-        if (!isBackgroundMenuVisible || bgSelectionDone || bgMenuSheetTransitionStarted || !gesture.Leads || isAnyTweeningOngoing()) return false;
+        if (!isBackgroundMenuVisible || bgSelectionDone || !gesture.Leads || isAnyTweeningOngoing()) return false;
         if (gesture.Duration > WipeTime || MathF.Abs(way.X) < Math.Max(Wipe, 2 * MathF.Abs(way.Y))) return false;
         GameObject? first = TouchHelpers.GetForegroundUIElement(gesture with { Position = gesture.StartPosition });
         if (first?.IsWithin(Sheet) != true || PagerOf(first) >= 0) return false;
+        ShowArrowPressed(touched, false);
+        bgMenuSheetTransitionStarted = false;
         showNewBackgroundTab((currentBgMenuIndex + (way.X < 0 ? 1 : SheetCount - 1)) % SheetCount);
         return true;
     }

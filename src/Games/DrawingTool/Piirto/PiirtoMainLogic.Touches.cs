@@ -62,7 +62,7 @@ public sealed partial class PiirtoMainLogic : IHearsTouches
             Gather(finger, finger.Place);
         }
         currentFingers.Remove(finger);
-        if (finger.IsOver || finger.Element is not { } touched || touched == null || TurnsPage(gesture)) return;
+        if (finger.IsOver || finger.Element is not { } touched || touched == null || TurnsPage(gesture, touched)) return;
         foreach (Func<GameObject, bool> takes in ReleaseHandlers)
             if (takes(touched))
                 return;

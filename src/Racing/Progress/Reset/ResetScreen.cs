@@ -8,6 +8,7 @@ static class ResetScreen
     public static void Build(SceneBuilder scene, SceneBehaviour screen, ParentsGate gate, GameObject splash)
     {
         Artwork room = scene.Draw("Progress/Reset/reset.svg", screen.GameObject, isSeenLater: true);
+        room.GameObject.Add<OnlyTapped>();
         GameObject anew = room.Piece("anew"), back = room.Piece("back");
         anew.Add(new Dozing { face = room.Piece("anew-asleep") });
         anew.AddOnTap(new ResetProgressButton

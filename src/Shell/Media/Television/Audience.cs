@@ -1,7 +1,10 @@
 namespace Pao.Shell.Media;
 
-/// <summary>While the television stands in front, everything else is quiet, and the back key turns it off.</summary>
-public sealed class Audience : Component
+/// <summary>
+/// While the television stands in front, everything else is quiet, the back key turns it off, and who wipes over it doesn't push the room
+/// away behind it.
+/// </summary>
+public sealed class Audience : Component, IDragHandler
 {
     const float Hush = 0.05f;
 
