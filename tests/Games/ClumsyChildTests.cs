@@ -27,7 +27,7 @@ public sealed class ClumsyChildTests
     /// <summary>One level of each of the soft ones' worlds.</summary>
     [Theory]
     [InlineData("forest_05"), InlineData("beach_09"), InlineData("castle_04"), InlineData("coastcastle_05"), InlineData("darkforest_11")]
-    [InlineData("temple_04"), InlineData("autumn_06"), InlineData("hybrid_03")]
+    [InlineData("temple_04"), InlineData("autumn_06"), InlineData("autumn_28"), InlineData("hybrid_03")]
     public void A_clumsy_child_brings_the_goos_to_their_bath(string level)
     {
         Preferences.DeleteAll();

@@ -1,5 +1,6 @@
 using Pao.Goos;
 using Pao.Goos.Meadow;
+using Pao.Play;
 
 namespace Pao.Tests;
 
@@ -95,6 +96,25 @@ public class GooMeadowTests
             stage.Frame(2);
             Assert.InRange(Vector3.Distance(butterfly.Position, goo.Position), 1, 3);
         }
+    }
+
+    [Theory]
+    [InlineData("chest", 0, 120, "goo_treasure")]
+    [InlineData("tree", 0, -300, "goo_garden")]
+    [InlineData("tree", -500, 0, "goo_meadow")] // over her who sits on the branch beside it
+    [InlineData("tree", -500, 0, "goo_meadow", true)]
+    public void A_way_out_is_pulled_open_but_not_by_a_finger_that_has_caught_a_goo(
+        string door, float x, float y, string then, bool isHeldByTwin = false)
+    {
+        using var stage = new Stage(AllScenes.List());
+        World.Scenes.Load("goo_meadow");
+        stage.Wait(2.5f);
+        Vector2 start = door == "tree" ? OnScreen(new(11.4f, GooRoom.PlaceOf(GooKind.Sticky).Y))
+            : ScriptedFinger.PlaceOf(World.Scenes.Find(door)!);
+        if (isHeldByTwin) stage.Finger(1).Press(OnScreen(GooRoom.PlaceOf(GooKind.Sticky)));
+        stage.Drag(start, start + new Vector2(x, y));
+        stage.Wait(1);
+        Assert.Equal(then, World.Scenes.Active.Name);
     }
 
     [Fact]

@@ -213,6 +213,20 @@ public sealed class GooWorldsTests
         Assert.True(forest.picture.GetInChildren<Artwork>()!.GameObject.IsActive);
     }
 
+    [Fact]
+    public void A_card_is_pulled_off_its_line_and_a_swipe_that_begins_on_a_towel_calls_no_other_child()
+    {
+        PassUntil("forest_04");
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(new WorldsScene());
+        stage.Wait(6);
+        stage.Drag(new Vector2(1688, 172), new Vector2(1100, 190));
+        Assert.Equal(0, PlayerPrefsDataFile.SaveSlot);
+        stage.Drag(new Vector2(960, 680), new Vector2(1000, 300));
+        stage.Wait(3);
+        Assert.True(((WorldButton)Menu.buttons[0]).panel!.IsOpen);
+    }
+
     [Theory]
     [InlineData("forest_03", "map_levelselect")]
     [InlineData("forest_12", "forest_puzzle")]

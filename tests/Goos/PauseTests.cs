@@ -28,6 +28,25 @@ public class PauseTests
         Assert.False(pause.IsPaused);
     }
 
+    [Fact]
+    public void The_buttons_of_the_night_stay_as_large_as_they_are_whoever_slides_off_or_taps_them()
+    {
+        using Stage stage = LevelStage.Open("forest_05");
+        PauseMenuButtonScript pause = World.Scenes.Find<PauseMenuButtonScript>()!;
+        for (int night = 0; night < 3; night++)
+        {
+            pause.ActivateEvent();
+            stage.Wait(1);
+            foreach (float x in (float[])[660, 960, 1260]) stage.Drag(new Vector2(x, 440), new Vector2(x, 800));
+            stage.Wait(1);
+            PopupEffect[] buttons = [.. World.Scenes.FindAll<PopupEffect>()];
+            Assert.Equal(3, buttons.Length);
+            Assert.All(buttons, button => Assert.Equal(1, button.LocalScale.X, 0.02f));
+            stage.Tap(World.Scenes.Find("resume")!);
+            Assert.False(pause.IsPaused);
+        }
+    }
+
     /// <summary>Whatever else ends meanwhile.</summary>
     [Fact]
     public void By_night_nobody_can_be_moved_nor_is_anything_shown_and_the_dizzy_stay_dizzy_in_the_morning()

@@ -100,6 +100,8 @@ sealed class Finger
 
     public bool HasPressed(GameObject thing) => pointer.HasPressed(thing);
 
+    public void Catch() => pointer.Catch();
+
     /// <summary>What it had pressed was carried away from it, and it has nothing more to do with that.</summary>
     public void LeaveBehind(GameObject thing)
     {

@@ -24,6 +24,14 @@ sealed class GestureRecognizer
         wheel.Clear();
     }
 
+    public Finger? Find(int number)
+    {
+        foreach (Finger finger in fingers)
+            if (finger.Number == number)
+                return finger;
+        return null;
+    }
+
     public void CancelAll()
     {
         while (fingers.Count > 0) End(fingers[^1], isCanceled: true);
@@ -48,13 +56,5 @@ sealed class GestureRecognizer
     {
         fingers.Remove(finger);
         finger.Lift(isCanceled);
-    }
-
-    Finger? Find(int number)
-    {
-        foreach (Finger finger in fingers)
-            if (finger.Number == number)
-                return finger;
-        return null;
     }
 }

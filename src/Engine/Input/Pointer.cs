@@ -16,7 +16,7 @@ sealed class Pointer(Finger finger)
     GameObject? pulled, hovered;
     Vector3 hoveredAt;
     Vector2 reach;
-    bool isOn;
+    bool isOn, isBusy;
 
     /// <summary>The last one in which it took part.</summary>
     public OneDrag? Drag { get; set; }
@@ -128,6 +128,9 @@ sealed class Pointer(Finger finger)
     /// <summary>What comes back under it isn't tapped by it.</summary>
     public void TapNothing() => clicks.Clear();
 
+    /// <summary>It carries something that hears nothing of these events. Only if it stays where it is, it still taps.</summary>
+    public void Catch() => isBusy = true;
+
     public void Lift(in Gesture gesture, bool isClick)
     {
         if (!isOn) return;
@@ -141,6 +144,7 @@ sealed class Pointer(Finger finger)
     bool IsTap(in Gesture gesture)
     {
         if (!gesture.HasLeft) return Drag is null || gesture.Duration <= LongestTap;
+        if (isBusy) return false;
         if (!HasPulled) return IsStillOnIt(gesture);
         clicks.Find(pulled);
         return ReferenceEquals(clicks.Object, pulled); // Else it was switched off meanwhile.

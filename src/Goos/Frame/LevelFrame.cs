@@ -25,7 +25,7 @@ static class LevelFrame
         (goal.goos, goal.collectable, goal.clock) = (goos, frame.crystal, eye.Add(new LevelClock { goal = goal }));
         kit.again.OnTap(frame, f => f.ReloadLevel());
         kit.next.OnTap(frame, f => f.LoadNextLevel());
-        frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap());
+        frame.toMap.ShrinkOnPress().OnTap(kit, k => k.Choose()).OnTap(frame, f => f.GoToMap()).Add<OnlyTapped>();
         frame.pauseMenuButton = AddPause(level, sheet, frame, goal, goos);
         SlideMenuScript.Build(sheet, frame.crystal);
         if (level.Scene.Scene.Name.EndsWith("_00", StringComparison.Ordinal)) frame.film = Film.Build(level, sheet, eye);
@@ -38,6 +38,7 @@ static class LevelFrame
     {
         GameObject menu = sheet.Piece("blanket");
         menu.Add<TouchArea>();
+        menu.Add<OnlyTapped>();
         GameObject forest = sheet.Piece("deco-forest"), castle = sheet.Piece("deco-castle");
         foreach (GameObject decoration in (GameObject[])[forest, castle]) decoration.SetParent(menu);
         menu.Add(new ShowDecorations { forestDeco = forest, castleDeco = castle });
@@ -63,7 +64,7 @@ static class LevelFrame
         Copy(sheet.Piece("to-map"), 660).OnTap(frame, f => f.GoToMap());
         return pause;
 
-        GameObject Button(string piece, float x) => Place(sheet.Piece(piece), x);
+        GameObject Button(string piece, float x) => Place(sheet.Piece(piece).ShrinkOnPress(), x);
 
         GameObject Copy(GameObject button, float x)
         {
@@ -76,9 +77,9 @@ static class LevelFrame
         GameObject Place(GameObject button, float x)
         {
             button.SetParent(menu);
-            button.Add<PopupEffect>();
+            button.Add<PopupEffect>(); // after what shrinks it under a finger, which must know its full size
             button.LocalPosition = new Vector3((x - 960) / 100, -1, 0);
-            return button.ShrinkOnPress();
+            return button;
         }
     }
 

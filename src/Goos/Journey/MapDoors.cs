@@ -9,7 +9,7 @@ public sealed class MapDoors : Component
 
     internal void AddWayToWorlds(SceneBuilder scene, GameKit kit) =>
         scene.Draw("book-button.svg", kit.GameObject).Piece("worlds").ShrinkOnPress()
-            .OnTap(this, d => d.GoTo(LevelConfigScript.LevelMapScenes[LevelConfigScript.State.WorldSelect]));
+            .OnTap(this, d => d.GoTo(LevelConfigScript.LevelMapScenes[LevelConfigScript.State.WorldSelect])).Add<OnlyTapped>();
 
     public void GoTo(string scene)
     {

@@ -14,15 +14,22 @@ static class ChildWithGoos
 
     public static void Play(PlayingChild child, LevelPlay play)
     {
+        if (Array.Find(play.goos, goo => !play.plan.Holds(goo.Position.ToVector2())) is { } lost) Log.Error($"{lost} has left the level");
         if (play.pause.IsPaused)
         {
             child.Finger.Tap(play.pause.GameObject); // brings the day
             return;
         }
+        bool slips = child.IsClumsy && child.Choose(2) == 0; // and then does it right
         (int Goo, string Spot)? move = play.NextMove;
         if (move is (Riddle.Finger, var tapped))
         {
             Vector2 place = play.plan.Spot(tapped);
+            if (slips)
+            {
+                ClumsyWithGoos.SlipAt(child, tapped, OnScreen(place));
+                return;
+            }
             if (play.IsCovered(place)) child.Finger.Drag(OnScreen(place), Camera.Main!.WorldToScreen(Camera.Main.Position).ToVector2(), 1);
             child.Finger.Tap(OnScreen(place));
             child.Wait(0.5f);
@@ -34,6 +41,11 @@ static class ChildWithGoos
             return;
         }
         GameObject led = play.goos[goo];
+        if (slips)
+        {
+            ClumsyWithGoos.Slip(child, play, led, OnScreen(way[^1]));
+            return;
+        }
         float near = MathF.Max(0.4f, play.plan.Reach(spot) - 1);
         var handle = led.Find("Handle")!.Need<TouchHandleScript>();
         child.Finger.Press(OnScreen(Place()));
@@ -68,6 +80,8 @@ static class ChildWithGoos
             if (isBrisk && frame > 60) break;
         }
     }
+
+    internal static Vector2 OnScreen(GameObject goo) => OnScreen(goo.Position.ToVector2());
 
     static Vector2 OnScreen(Vector2 place) => Camera.Main!.WorldToScreen(new Vector3(place, 0)).ToVector2();
 }

@@ -80,6 +80,10 @@ public sealed class LevelPlan
         return name;
     }
 
+    /// <summary>False outside of all its screens.</summary>
+    public bool Holds(Vector2 place) =>
+        ToDrawing(place) is { X: >= 0, Y: >= 0 } point && point.X <= Seen.X * Screens && point.Y <= Seen.Y;
+
     /// <summary>Adds a line that was not drawn.</summary>
     public void AddLine(string name, Vector2 from, Vector2 to) => marks[name] = [from, to];
 

@@ -61,7 +61,7 @@ public sealed class GooMeadowScene : GameScene
 
         GameObject up = scene.Add("up there");
         up.Position = new Vector3(ToGame(900, 300), 0);
-        kit.hand.Shows(() => new Hint(goos[0], up));
+        kit.hand.Shows(() => ToyRoomScene.Call(goos, up));
     }
 
     static void MakeHeavy(GameObject goo)

@@ -22,8 +22,13 @@ public abstract class ToyRoomScene : GameScene
         MusicControl.Build(scene);
         AddGates(stage, scene);
         GameObject middle = scene.Add("middle", View.GameObject);
-        kit.hand.Shows(() => new Hint(goos[0], middle));
+        kit.hand.Shows(() => Call(goos, middle));
     }
+
+    /// <summary>Whoever is farthest away: nobody could see where the hand drags a goo that is there already.</summary>
+    internal static Hint? Call(GameObject[] goos, GameObject place) =>
+        goos.Where(goo => goo.IsActive).MaxBy(goo => Vector3.Distance(goo.Position, place.Position)) is { } farthest
+            ? new Hint(farthest, place) : null;
 
     protected static void AddGate(Artwork stage, SceneBuilder scene, string piece, string leadsTo) =>
         stage.Piece(piece).AddOnTap(new Gate { leadsTo = leadsTo, creak = scene.Sound("gate") }, g => g.Open());

@@ -40,6 +40,7 @@ public sealed class OptionsMenu : Component
     internal static void Build(SceneBuilder scene, GameKit kit, MenuSfxScript sfxScript)
     {
         Artwork sheet = scene.Draw(Path.Combine(folder, "options-menu.svg"), kit.GameObject);
+        sheet.GameObject.Add<OnlyTapped>(); // who slides past a knob doesn't fold the letter
         AddSnail(sheet);
         GameObject letter = sheet.Piece("letter"), veil = sheet.Piece("veil"), off = sheet.Piece("off");
         letter.Add(new AnimateToCenter { front = sheet.GameObject, blocker = veil });

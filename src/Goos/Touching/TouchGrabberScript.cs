@@ -48,7 +48,9 @@ public sealed class TouchGrabberScript : Component
         Vector2 place = Position.ToVector2();
         if (Physics2D.OverlapPoint(place, 1u << GooLayers.Handle)?.Get<TouchHandleScript>() is { } handle)
         {
-            if (handle.StartTouch(this))
+            bool isTaken = handle.StartTouch(this);
+            if (handle.TouchActive) Input.Catch(finger); // also if somebody else holds it
+            if (isTaken)
             {
                 (targetObject, tugged, isCasting) = (handle, null, false);
                 return;

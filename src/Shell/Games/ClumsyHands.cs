@@ -192,7 +192,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         twin.Release();
     }
 
-    void Note(string move)
+    public void Note(string move)
     {
         count++;
         moves.Enqueue(move);

@@ -26,8 +26,11 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
 
     public ScriptedFinger Finger { get; } = new(playFrame, finger);
 
+    /// <summary>That of its twin, who only plays along if it is clumsy.</summary>
+    public ScriptedFinger Twin { get; } = new(playFrame, finger + 1);
+
     /// <summary>It is three or four years old: it misses, hurries, copies the hand to the letter, and has a twin.</summary>
-    public bool IsClumsy { get => hands is not null; init => hands = value ? new(this, new(playFrame, finger + 1), random) : null; }
+    public bool IsClumsy { get => hands is not null; init => hands = value ? new(this, Twin, random) : null; }
 
     /// <summary>How it went, in words.</summary>
     public string Report { get; private set; } = "";
@@ -65,6 +68,12 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
             if (World.Scenes.Find<GameKit>() is { } kit) Move(kit);
         }
     }
+
+    /// <summary>Any of so many numbers from 0 on: chance for a game that brings its own player.</summary>
+    public int Choose(int count) => random.Next(count);
+
+    /// <summary>For a clumsy child's report.</summary>
+    public void Note(string move) => hands?.Note(move);
 
     public void Wait(float seconds)
     {

@@ -3,7 +3,7 @@ namespace Pao.Goos.Journey;
 /// <summary>
 /// A strip of cards, of which one stands in the middle. A swipe moves it on by one, and when it is let go it snaps to the nearest.
 /// </summary>
-public sealed class AnimateMapToCenter : Component
+public sealed class AnimateMapToCenter : Component, IGoesSideways
 {
     /// <summary>Screen points of a swipe.</summary>
     const float SwipeLength = 35;

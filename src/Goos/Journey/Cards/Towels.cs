@@ -22,6 +22,7 @@ public sealed class Towels : Component
     {
         Artwork sheet = Draw(scene, parent: null);
         sheet.LocalPosition = raised;
+        sheet.GameObject.Add<OnlyTapped>(); // a swipe for the cards above may begin here, and must not call another child
         var family = sheet.GameObject.Add(new Towels
         {
             towels = Of(sheet),

@@ -34,6 +34,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
         blocker.Add(new TouchArea { Area = new RectF(-12, -7, 24, 14) });
         closeButton.LocalPosition = new Vector3(7.9f, 4.05f, 0);
         closeButton.ShrinkOnPress().Add<AndroidButtonListener>();
+        closeButton.Add<OnlyTapped>();
         blocker.IsActive = closeButton.IsActive = false;
         foreach (GooWorld world in GooWorld.All) AddCard(world, line);
         line.Add(new ChangeAnimation { cards = cards });

@@ -54,7 +54,7 @@ public sealed class WorldsScene : GameScene
         menu.goo.Add<AnimationPlayer>().Add(Tub.Rest, Tub.Roll);
         menu.goo.OnTap(menu, m => m.selectedLevelButton.LoadLevel());
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
-        garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.mainMenu));
+        garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.mainMenu)).Add<OnlyTapped>();
         stones.AddFoam(kit);
         View.GameObject.Add<LevelMapCameraZoomStates>();
         MusicControl.Build(scene);
@@ -74,7 +74,7 @@ public sealed class WorldsScene : GameScene
         puzzle.LocalPosition = new Vector3(2.35f, 0, 0);
         puzzle.Add(new TouchArea { Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f) });
         var way = puzzle.Add<SetButtonActiveIfLevelIsActive>();
-        puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), way);
+        puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), way).Add<OnlyTapped>();
         return bubble.Add(new WorldSelectBubbleScript
         {
             unfinishedTitleCard = plate,

@@ -1,0 +1,104 @@
+namespace Pao.Goos;
+
+/// <summary>
+/// What a child of three or four does with a goo before it leads it right: it grabs in haste, lets go too early or beside the place, and
+/// its twin wants the same goo, or another one.
+/// </summary>
+static class ClumsyWithGoos
+{
+    /// <summary>In points of the screen: how far it misses, and how far a finger goes in a frame.</summary>
+    const int Least = 40, Most = 160, Step = 18;
+
+    const float Hurry = 0.07f, TwinIsLate = 0.2f, Longest = 4;
+
+    /// <param name="place">Where the goo should go, on the screen.</param>
+    public static void Slip(PlayingChild child, LevelPlay play, GameObject goo, Vector2 place)
+    {
+        switch (child.Choose(8))
+        {
+            case 0:
+                child.Note($"grabbed {goo} three times");
+                for (int grabs = 0; grabs < 3; grabs++)
+                {
+                    child.Finger.Press(ChildWithGoos.OnScreen(goo));
+                    child.Wait(Hurry);
+                    child.Finger.Release();
+                    child.Wait(Hurry);
+                }
+                break;
+            case 1:
+                Lead(child, goo, Beside(child, place), "beside its place");
+                break;
+            case 2:
+                Lead(child, goo, Vector2.Lerp(ChildWithGoos.OnScreen(goo), place, 0.2f + 0.15f * child.Choose(5)), "half of the way");
+                break;
+            case 3:
+                Lead(child, goo, ChildWithGoos.OnScreen(play.goos[child.Choose(play.goos.Length)]), "over its neighbour");
+                break;
+            case 4:
+                Lead(child, goo, child.Choose(2) == 0 ? place with { X = child.Choose(2) * (Screen.Width - 1) }
+                    : place with { Y = child.Choose(2) * (Screen.Height - 1) }, "to the screen's edge");
+                break;
+            case 5:
+                LeadWithTwin(child, goo, goo, place);
+                break;
+            case 6:
+                LeadWithTwin(child, goo, play.goos[child.Choose(play.goos.Length)], place);
+                break;
+        }
+    }
+
+    /// <summary>Pulls at what wants a tap, or taps it again and again.</summary>
+    public static void SlipAt(PlayingChild child, string thing, Vector2 place)
+    {
+        switch (child.Choose(3))
+        {
+            case 0:
+                child.Note($"pulled at {thing}");
+                child.Finger.Drag(place, Beside(child, place), 0.4f);
+                break;
+            case 1:
+                child.Note($"tapped {thing} twice more");
+                child.Finger.Tap(place);
+                child.Finger.Tap(place);
+                break;
+        }
+    }
+
+    static void Lead(PlayingChild child, GameObject goo, Vector2 end, string how)
+    {
+        child.Note(FormattableString.Invariant($"led {goo} {how}, to {end.X:0} {Screen.Height - end.Y:0}"));
+        child.Finger.Press(ChildWithGoos.OnScreen(goo));
+        for (double until = Time.UnscaledNow + Longest; child.Finger.Position != end && Time.UnscaledNow < until;)
+            child.Finger.MoveTo(Towards(child.Finger.Position, end));
+        child.Wait(Hurry);
+        child.Finger.Release();
+    }
+
+    /// <summary>Each to a place of its own.</summary>
+    static void LeadWithTwin(PlayingChild child, GameObject goo, GameObject its, Vector2 place)
+    {
+        Vector2 end = new(child.Choose(Screen.Width), child.Choose(Screen.Height));
+        child.Note(FormattableString.Invariant($"led {goo} while its twin took {its} to {end.X:0} {Screen.Height - end.Y:0}"));
+        child.Finger.Press(ChildWithGoos.OnScreen(goo));
+        child.Wait(TwinIsLate);
+        child.Twin.Press(ChildWithGoos.OnScreen(its));
+        for (double until = Time.UnscaledNow + Longest; Time.UnscaledNow < until;)
+        {
+            child.Finger.MoveTo(Towards(child.Finger.Position, place));
+            child.Twin.MoveTo(Towards(child.Twin.Position, end));
+        }
+        child.Finger.Release();
+        child.Wait(TwinIsLate);
+        child.Twin.Release();
+    }
+
+    static Vector2 Beside(PlayingChild child, Vector2 place)
+    {
+        (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(child.Choose(360)));
+        return Vector2.Clamp(place + new Vector2(cos, sin) * (Least + child.Choose(Most - Least)), Vector2.One, Screen.Size - Vector2.One);
+    }
+
+    static Vector2 Towards(Vector2 from, Vector2 to) =>
+        Vector2.Distance(from, to) <= Step ? to : from + Vector2.Normalize(to - from) * Step;
+}
