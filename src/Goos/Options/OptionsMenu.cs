@@ -60,7 +60,7 @@ public sealed class OptionsMenu : Component
 
         ParentsGate gate = ParentsGate.Build(scene);
         gate.OnPassed.Add(options, o => o.Open());
-        sheet.Piece("lock").ShrinkOnPress().OnTap(gate, g => g.Ask()).Add<OnlyTapped>();
+        sheet.Piece("lock").ShrinkOnPress().OnTap(gate, g => g.Ask());
     }
 
     static GameObject Button(Artwork sheet, string piece)
