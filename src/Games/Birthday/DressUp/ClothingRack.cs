@@ -1,7 +1,7 @@
 namespace Pao.Games.Birthday;
 
 /// <summary>Shows one thing after another. Its furniture takes back what is worn.</summary>
-public sealed class ClothingRack : Component
+public sealed class ClothingRack : Component, ITakesEachFinger
 {
     const float TimeToAdmire = 1;
 

@@ -2,7 +2,7 @@ namespace Pao.Games.Birthday;
 
 /// <summary>Serves one dish after another from under its lid. A dish that nobody wants goes back, and another one comes.</summary>
 [Requires(typeof(AudioSource)), Requires(typeof(Animator))]
-public sealed class FeastTray : MonoSingleReference<FeastTray>
+public sealed class FeastTray : MonoSingleReference<FeastTray>, ITakesEachFinger
 {
     public required List<FeastFood> foods;
     public required Clip _openLid, _closeLid;
