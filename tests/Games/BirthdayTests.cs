@@ -109,6 +109,11 @@ public sealed class BirthdayTests : IDisposable
         stage.Wait(3);
         Assert.True(Party.CanChangeSet);
         Assert.DoesNotContain(null, Worn(Party.Guest));
+
+        // A slide that begins there takes nothing off.
+        stage.Drag(ScriptedFinger.PlaceOf(World.Scenes.Find("basket")!), new Vector2(960, 500));
+        stage.Wait(1.5f);
+        Assert.DoesNotContain(null, Worn(Party.Guest));
         stage.Tap(World.Scenes.Find("basket")!);
         stage.Wait(1.5f);
         Assert.All(Party.Guest.Actor.Piece("body").Children, worn => Assert.Null(worn.Need<SpriteRenderer>().Sprite));

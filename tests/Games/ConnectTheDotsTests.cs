@@ -42,6 +42,22 @@ public sealed class ConnectTheDotsTests : IDisposable
         Assert.Equal(reached - 1, game.dotArr.Count(dot => dot.line.Enabled));
     }
 
+    [Theory]
+    [InlineData(0.6f, 2)]
+    [InlineData(0.9f, 1)]
+    public void A_line_that_ends_between_two_stars_was_meant_for_the_nearer_one(float beyond, int reached)
+    {
+        Vector3 second = game.dotArr[1].Position;
+        game.dotArr[2].Position = second + new Vector3(1.5f, 0, 0);
+        Vector3 first = Camera.Main!.WorldToScreen(game.dotArr[0].Position), end = Camera.Main!.WorldToScreen(second + new Vector3(beyond, 0, 0));
+        stage.Press(first.X, first.Y);
+        stage.Finger().MoveTo(new Vector2(first.X, end.Y + 200));
+        stage.Finger().MoveTo(new Vector2(end.X, end.Y + 200));
+        stage.Finger().MoveTo(new Vector2(end.X, end.Y));
+        stage.Release();
+        Assert.Equal(reached, game.GetLastConnected()!.DotIndex);
+    }
+
     [Fact]
     public void A_line_goes_on_from_the_newest_star_and_from_no_other()
     {

@@ -38,6 +38,22 @@ public sealed class FruitCatchTests : IDisposable
         Assert.Equal((enemies == 0 ? 1 : 0, 0), (Score, Hearts.currentHealth));
     }
 
+    [Fact]
+    public void A_hand_that_lies_still_catches_nothing()
+    {
+        Open<FruitCatchScene>();
+        ItemController fruit = AwaitItem(enemies: 0, special: 0);
+        var place = new Vector2(1700, 900);
+        stage.Press(1850, 1000);
+        stage.MoveTo(place.X, place.Y);
+        stage.Frame();
+        fruit.Position = Camera.Main!.ScreenToWorld(place, 10) with { Z = fruit.Position.Z };
+        Assert.Same(fruit.GameObject, Picking.At(place));
+        stage.Frame(3);
+        stage.Release();
+        Assert.Equal(0, Score);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(100, 2)]

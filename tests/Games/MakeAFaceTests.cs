@@ -106,6 +106,11 @@ public sealed class MakeAFaceTests : IDisposable
         Assert.Equal(first, Describe());
 
         GoTo(new MakeAFaceScene());
+        stage.Drag(ScriptedFinger.PlaceOf(World.Scenes.Find("broom")!), new Vector2(960, 400));
+        GoTo(new SnowfieldScene());
+        Assert.Equal(first, Describe());
+
+        GoTo(new MakeAFaceScene());
         stage.Tap(World.Scenes.Find("broom")!);
         GoTo(new SnowfieldScene());
         Assert.All(SnowmanFigure.Slots, slot => Assert.Null(Worn(slot)));

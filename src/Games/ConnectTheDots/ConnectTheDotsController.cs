@@ -10,7 +10,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>Seconds without a line until the next star shows itself, and where the count goes on after that.</summary>
     const float Patience = 5, PatienceAgain = 2;
 
-    /// <summary>A line that ends so near to its star was meant for it.</summary>
+    /// <summary>A line that ends so near to its star, and nearer than to any other, was meant for it.</summary>
     const float Near = 1.3f;
 
     /// <summary>From the camera to the stars.</summary>
@@ -89,11 +89,11 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public void OnDragEnd(Gesture gesture)
     {
         if (gesture.Finger != drawing.Finger) return;
-        if (gameRunning && currentDraggedDot is { Connected: true } from && from.DotIndex < dotArr.Length)
+        if (gameRunning && currentDraggedDot is { Connected: true } from)
         {
-            (DotDrawLine next, Vector3 end) = (dotArr[from.DotIndex], gesture.WorldPoint(Distance));
-            float miss = Vector3.Distance(end, next.Position);
-            if (miss < Near && miss < Vector3.Distance(end, from.Position)) Connect(from, next);
+            Vector3 end = gesture.WorldPoint(Distance);
+            DotDrawLine meant = dotArr.MinBy(dot => Vector3.Distance(dot.Position, end))!;
+            if (meant.DotIndex == from.DotIndex + 1 && Vector3.Distance(meant.Position, end) < Near) Connect(from, meant);
         }
         if (currentDraggedDot != null) currentDraggedDot.DisableLine();
         currentDraggedDot = null;

@@ -81,10 +81,12 @@ public sealed class ItemController : Component, IHearsTouches
         CallLater(nameof(Kill), Life);
     }
 
-    /// <summary>Whoever misses a fruit goes after it with the finger. Nobody means a wasp that way.</summary>
+    /// <summary>
+    /// Whoever misses a fruit goes after it with the finger. Nobody means a wasp that way, and a hand that lies there means nothing.
+    /// </summary>
     void NoteTouch(Gesture gesture)
     {
-        bool isCaught = !killed && !isEnemy && gesture.HasLeft && gesture.UnderFinger == GameObject;
+        bool isCaught = !killed && !isEnemy && gesture.HasLeft && gesture.Delta != Vector2.Zero && gesture.UnderFinger == GameObject;
         if (isCaught || gesture.Picked == GameObject) Touch();
     }
 

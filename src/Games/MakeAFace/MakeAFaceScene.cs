@@ -38,7 +38,8 @@ public sealed class MakeAFaceScene : GameScene
         foreach (AttachmentCategory category in categories) AddDrawer(glade, category);
         var broom = glade.Piece("broom").Add<ResetAttachments>();
         glade.Prop("broom", null, Acts.Sweep);
-        glade.Piece("broom").OnTap(broom, b => b.OnTap());
+        // Who drags it to the snowman wants to give it to him, not to undress him.
+        glade.Piece("broom").OnTap(broom, b => b.OnTap()).Add<OnlyTapped>();
 
         glade.Prop("cottage", null, Acts.Peep);
         glade.Prop("spruce", null, Acts.Shiver);

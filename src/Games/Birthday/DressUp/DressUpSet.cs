@@ -35,7 +35,11 @@ sealed class DressUpSet : PartySet
         drawing.Piece("shirt-rack").OnTap(utilities, u => u.ResetShirt());
         drawing.Piece("pants-rack").OnTap(utilities, u => u.ResetPants());
         drawing.Piece("shoe-rack").OnTap(utilities, u => u.ResetShoes());
-        foreach (string box in (string[])["basket", "trunk"]) DrawBeforeGuests(drawing.Piece(box));
+        foreach (string box in (string[])["basket", "trunk"])
+        {
+            DrawBeforeGuests(drawing.Piece(box));
+            drawing.Piece(box).Add<OnlyTapped>(); // A finger that slides past doesn't take everything off.
+        }
         drawing.Piece("basket").ShrinkOnPress().OnTap(utilities, u => u.ResetAllClothes());
         drawing.Piece("trunk").ShrinkOnPress().OnTap(utilities, u => u.RandomizeCharacterClothes());
         drawing.Prop("bulbs", null, new Animation("jump").Sound(0, "appear").Sound(0.2f, "appear")
