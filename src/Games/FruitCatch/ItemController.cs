@@ -17,6 +17,9 @@ public sealed class ItemController : Component, IHearsTouches
 
     const float FeatherSpeed = 10;
 
+    /// <summary>Seconds in which a finger that came down beside a fruit still goes after it.</summary>
+    const float Chase = 0.6f;
+
     public float rotationPower = 200, minXVel = 10, maxXVel = 15, minYVel = 10, maxYVel = 15;
 
     /// <summary>How many of a hundred enemies are special.</summary>
@@ -82,12 +85,13 @@ public sealed class ItemController : Component, IHearsTouches
     }
 
     /// <summary>
-    /// Whoever misses a fruit goes after it with the finger. Nobody means a wasp that way, and a hand that lies there means nothing.
+    /// Whoever misses a fruit goes after it with the finger. Nobody means a wasp that way, and a hand that lies there means nothing. Who
+    /// wipes on and on catches no more: without wasps the meal would have no end.
     /// </summary>
     void NoteTouch(Gesture gesture)
     {
-        bool isCaught = !killed && !isEnemy && gesture.HasLeft && gesture.Delta != Vector2.Zero && gesture.UnderFinger == GameObject;
-        if (isCaught || gesture.Picked == GameObject) Touch();
+        bool isAfterIt = gesture.HasLeft && gesture.Duration < Chase && gesture.Delta != Vector2.Zero;
+        if (gesture.Picked == GameObject || isAfterIt && !killed && !isEnemy && gesture.UnderFinger == GameObject) Touch();
     }
 
     void Dress()
