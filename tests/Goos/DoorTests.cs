@@ -56,6 +56,19 @@ public class DoorTests
     }
 
     [Fact]
+    public void Who_was_shut_in_behind_a_shutter_lets_himself_out()
+    {
+        using Stage stage = LevelStage.Open("hybrid_06");
+        stage.Wait(0.5f);
+        LevelPlan plan = World.Scenes.Find<LevelPlay>()!.plan;
+        GameObject sturdy = World.Scenes.Find(GooKind.Sturdy)!;
+        sturdy.Position = new Vector3(plan.Spot("gale"), 0);
+        stage.Wait(1);
+        LevelStage.Drag(stage, sturdy, new Vector3(plan.Line("lane")[0], 0));
+        Assert.True(sturdy.Position.X > plan.Line("shutter")[0].X + 1);
+    }
+
+    [Fact]
     public void A_rock_bars_the_way_until_it_breaks()
     {
         using Stage stage = LevelStage.Open("castle_14");

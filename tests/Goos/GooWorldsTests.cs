@@ -227,6 +227,27 @@ public sealed class GooWorldsTests
         Assert.True(((WorldButton)Menu.buttons[0]).panel!.IsOpen);
     }
 
+    [Fact]
+    public void Who_pulls_the_soft_ones_to_the_next_level_does_not_get_the_last_one_again()
+    {
+        PassUntil("forest_04");
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(new MapScene());
+        stage.Wait(3);
+        var map = World.Scenes.Find<LevelMapManagerScript>()!;
+        Vector2 pram = ScriptedFinger.PlaceOf(map.playerIndicator);
+        stage.Drag(pram, pram - new Vector2(0, 280));
+        Assert.NotNull(World.Scenes.Find<GameKit>()!.hand.Next); // else they are on their way
+
+        World.Scenes.Load(new WorldsScene());
+        stage.Wait(6);
+        stage.Tap(960, 680);
+        stage.Wait(3);
+        WorldActivationScript panel = ((WorldButton)Menu.buttons[0]).panel!;
+        stage.Drag(ScriptedFinger.PlaceOf(panel.goos[0].Figure), ScriptedFinger.PlaceOf(panel.Next!.GameObject));
+        Assert.Equal("forest_05", panel.Next?.stone.levelName);
+    }
+
     [Theory]
     [InlineData("forest_03", "map_levelselect")]
     [InlineData("forest_12", "forest_puzzle")]

@@ -44,18 +44,13 @@ sealed class CastleChase : Level
         GameObject lid = level.Door("lid");
         level.Button("button-2", opens: lid);
         level.Riddle.Extras.Add(lid.Name); // the crystal's
-        OpenFromInside(level, lid);
+        LetOut(level, lid);
     }
 
-    /// <summary>Whoever was shut in with the crystal lets himself out.</summary>
-    static void OpenFromInside(LevelBuilder level, GameObject lid)
+    static void LetOut(LevelBuilder level, GameObject lid)
     {
         const string inside = "crystal", shutIn = "somebody is under the lid";
-        GameObject nook = level.Scene.Add("nook", level.Things);
-        (nook.Layer, nook.Position) = (GooLayers.Touchable, new Vector3(level.Plan.Spot(inside), 0));
-        nook.Add(new BoxCollider2D { Size = new Vector2(5, 3), IsTrigger = true });
-        var feeler = nook.Add(new TriggerScript2 { targets = [level.Late(lid)] });
-
+        TriggerScript2 feeler = level.OpenFromInside(lid, inside, new Vector2(5, 3));
         level.Riddle.AddSpot(inside);
         level.Riddle.Open(lid.Name, now => now.IsDone(shutIn));
         level.Riddle.Sign(shutIn, () => feeler.isActivated);

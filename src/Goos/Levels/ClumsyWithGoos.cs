@@ -6,15 +6,15 @@ namespace Pao.Goos;
 /// </summary>
 static class ClumsyWithGoos
 {
-    /// <summary>In points of the screen: how far it misses, and how far a finger goes in a frame.</summary>
-    const int Least = 40, Most = 160, Step = 18;
+    /// <summary>In points of the screen: how far it misses, and how far a finger goes in a second.</summary>
+    const int Least = 40, Most = 160, Speed = 1080;
 
-    const float Hurry = 0.07f, TwinIsLate = 0.2f, Longest = 4;
+    const float Hurry = 0.07f, TwinIsLate = 0.2f;
 
     /// <param name="place">Where the goo should go, on the screen.</param>
     public static void Slip(PlayingChild child, LevelPlay play, GameObject goo, Vector2 place)
     {
-        switch (child.Choose(8))
+        switch (child.Choose(7))
         {
             case 0:
                 child.Note($"grabbed {goo} three times");
@@ -51,7 +51,7 @@ static class ClumsyWithGoos
     /// <summary>Pulls at what wants a tap, or taps it again and again.</summary>
     public static void SlipAt(PlayingChild child, string thing, Vector2 place)
     {
-        switch (child.Choose(3))
+        switch (child.Choose(2))
         {
             case 0:
                 child.Note($"pulled at {thing}");
@@ -69,8 +69,7 @@ static class ClumsyWithGoos
     {
         child.Note(FormattableString.Invariant($"led {goo} {how}, to {end.X:0} {Screen.Height - end.Y:0}"));
         child.Finger.Press(ChildWithGoos.OnScreen(goo));
-        for (double until = Time.UnscaledNow + Longest; child.Finger.Position != end && Time.UnscaledNow < until;)
-            child.Finger.MoveTo(Towards(child.Finger.Position, end));
+        child.Finger.MoveTo(end, Vector2.Distance(child.Finger.Position, end) / Speed);
         child.Wait(Hurry);
         child.Finger.Release();
     }
@@ -83,10 +82,11 @@ static class ClumsyWithGoos
         child.Finger.Press(ChildWithGoos.OnScreen(goo));
         child.Wait(TwinIsLate);
         child.Twin.Press(ChildWithGoos.OnScreen(its));
-        for (double until = Time.UnscaledNow + Longest; Time.UnscaledNow < until;)
+        (Vector2 start, Vector2 itsStart) = (child.Finger.Position, child.Twin.Position);
+        for (float way = 0; way < 1; way += 0.01f)
         {
-            child.Finger.MoveTo(Towards(child.Finger.Position, place));
-            child.Twin.MoveTo(Towards(child.Twin.Position, end));
+            child.Finger.MoveTo(Vector2.Lerp(start, place, way));
+            child.Twin.MoveTo(Vector2.Lerp(itsStart, end, way));
         }
         child.Finger.Release();
         child.Wait(TwinIsLate);
@@ -98,7 +98,4 @@ static class ClumsyWithGoos
         (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(child.Choose(360)));
         return Vector2.Clamp(place + new Vector2(cos, sin) * (Least + child.Choose(Most - Least)), Vector2.One, Screen.Size - Vector2.One);
     }
-
-    static Vector2 Towards(Vector2 from, Vector2 to) =>
-        Vector2.Distance(from, to) <= Step ? to : from + Vector2.Normalize(to - from) * Step;
 }

@@ -19,7 +19,9 @@ sealed class Hybrid06 : Level
         rolling.OnArrival.Add(rolling, r => r.GameObject.IsActive = false);
 
         GameObject gale = level.Thing("gale", "gale");
-        level.PlainButton("button-1", level.Door("shutter", leadsToBath: false)).targets.Add(gale);
+        GameObject shutter = level.Door("shutter", leadsToBath: false);
+        level.PlainButton("button-1", shutter).targets.Add(gale);
+        level.OpenFromInside(shutter, "gale", new Vector2(5.2f, 4)); // he who fetched the crystal there
         gale.Add(new EnablingScript { target = Wind(level, gale), isPermanent = false });
         level.Riddle.When("button-1", null, (now, _) => now.Do(hasCome));
     }

@@ -32,6 +32,15 @@ public static class DoorBuilding
             return door;
         }
 
+        /// <summary>Whoever was shut in around that spot lets himself out.</summary>
+        public TriggerScript2 OpenFromInside(GameObject door, string spot, Vector2 size)
+        {
+            GameObject nook = level.Scene.Add("nook", level.Things);
+            (nook.Layer, nook.Position) = (GooLayers.Touchable, new Vector3(level.Plan.Spot(spot), 0));
+            nook.Add(new BoxCollider2D { Size = size, IsTrigger = true });
+            return nook.Add(new TriggerScript2 { targets = [level.Late(door)] });
+        }
+
         /// <summary>In the wall behind its hinge.</summary>
         List<SpriteRenderer> Lamps(GameObject door, int count) => [.. Enumerable.Range(0, count).Select(i =>
         {

@@ -51,7 +51,7 @@ public sealed class MapScene : GameScene
         GrumloOnMap.Build(scene, stones);
         pram.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet });
         pram.Add<AnimationPlayer>().Add(Pram.Rest, Pram.Roll);
-        pram.OnTap(map, m => m.Honk());
+        pram.OnTap(map, m => m.Honk()).Add<OnlyTapped>(); // who pulls it to the next level doesn't want the last one again
         roadside.AddDormouse(pram);
         book.Add(new TouchArea { Area = new RectF(-PageWidth / 2, -5.4f, PageWidth * GooWorld.All.Length, 10.8f) });
         book.OnDrag(scroller, (s, g) => s.Drag(g));

@@ -46,6 +46,7 @@ sealed class WorldCards(SceneBuilder scene, MapPieces pieces, MapPieces stones, 
     {
         GameObject figure = pieces.Take(piece, front, 1);
         figure.IsActive = false;
+        figure.Add<OnlyTapped>(); // who pulls it to the next level doesn't want the last one again
         figure.Add(new AnimationPlayer { PlaysByItself = false }).Add(WalkingGoo.Hop).SetSpeed(WalkingGoo.Hop.Name, pace);
         return new WalkingGoo(figure, new Vector3(x, y, 0), pace);
     }
