@@ -86,6 +86,23 @@ public class ClimbingTests
     }
 
     [Fact]
+    public void Who_pulls_at_his_belly_takes_no_hand_from_another_child_before_that_one_lets_go()
+    {
+        using Stage stage = OpenAtPytt();
+        ScriptedFinger first = stage.Finger(), second = stage.Finger(1);
+        first.Press(PlaceOf(Pytt.leftHandGo));
+        first.MoveTo(new Vector2(700, 800), 0.4f);
+        stage.Wait(0.5f);
+        second.Press(PlaceOf(Pytt.Position));
+        second.MoveTo(new Vector2(1250, 900), 0.4f);
+        Assert.Equal(0, Vector2.Distance(first.Position, PlaceOf(Pytt.leftHandGo)), 20f);
+
+        first.Release();
+        stage.Wait(0.3f);
+        Assert.Equal(0, Vector2.Distance(second.Position, PlaceOf(Pytt.leftHandGo)), 20f);
+    }
+
+    [Fact]
     public void A_childs_hand_that_rests_on_one_hand_leaves_the_other_one_free()
     {
         using Stage stage = OpenAtPytt();

@@ -297,6 +297,25 @@ public class LettersTests
         Assert.Equal("E", Book.Letter.Code);
     }
 
+    [Fact]
+    public void Who_misses_the_letter_or_has_a_brother_can_write_on()
+    {
+        using Stage stage = Open(4);
+        DataManager.SavePoemLockedStatus(5, false); // It was written before, so that its picture may be asked for.
+        Vector2 start = OnScreen(Tracer.Paths.First().Beginning);
+        stage.Drag(new Vector2(1040, 500), new Vector2(800, 480)); // across the fold
+        stage.Drag(ScriptedFinger.PlaceOf(World.Scenes.Find("shelf")!), start);
+        stage.Drag(ScriptedFinger.PlaceOf(Book.prevBtn.GameObject), start);
+        Trace(stage, Tracer.Paths.First(), 1);
+
+        Vector2 next = OnScreen(Tracer.shape!.CurrentPath!.Beginning);
+        stage.Press(next.X, next.Y);
+        stage.Finger(1).Drag(new Vector2(1550, 200), new Vector2(500, 200), 0.5f);
+        stage.Finger(1).Tap(new Vector2(1600, 200)); // beside the picture
+        stage.Wait(1);
+        Assert.Equal(("E", true, true), (Book.Letter.Code, Tracer.IsTracing, Tracer.Paths.First().completed));
+    }
+
     static Stage Open(int index)
     {
         var stage = new Stage(AllScenes.Games());
@@ -314,10 +333,12 @@ public class LettersTests
         tracing.MoveTo(PlaceAt(share));
         tracing.Release();
 
-        Vector2 PlaceAt(float at)
-        {
-            Vector3 screen = Camera.Main!.WorldToScreen(path.GameObject.ToWorld(path.stroke.Line.PositionAt(at)));
-            return new Vector2(screen.X, screen.Y);
-        }
+        Vector2 PlaceAt(float at) => OnScreen(path.GameObject.ToWorld(path.stroke.Line.PositionAt(at)));
+    }
+
+    static Vector2 OnScreen(Vector3 place)
+    {
+        Vector3 screen = Camera.Main!.WorldToScreen(place);
+        return new Vector2(screen.X, screen.Y);
     }
 }

@@ -371,8 +371,8 @@ public sealed class PhotoBoothTests : IDisposable
         stage.Wait(1);
         Assert.Single(Stickers);
 
-        // Who slides off the bin has thought better of it.
-        stage.Drag(ScriptedFinger.PlaceOf(booth.buttons2.Children[1]), shoulder);
+        // Who slides off the bin has thought better of it, and who slides off the heart missed a sticker.
+        foreach (GameObject button in booth.buttons2.Children) stage.Drag(ScriptedFinger.PlaceOf(button), shoulder);
         stage.Wait(1);
         Assert.Single(Stickers);
     }

@@ -51,11 +51,11 @@ public sealed class StretchyCharacterController : Component
         audioSource.Play(giggleAudio);
     }
 
-    /// <summary>Whoever pulls him up by his belly soon has one of his hands.</summary>
+    /// <summary>Whoever pulls him up by his belly soon has one of his hands, but takes it from no other child.</summary>
     public void PullUp(Gesture gesture)
     {
         Vector3 finger = gesture.WorldPoint(ArmDepth);
-        if (finger.Y < Position.Y + HeadHeight) return;
+        if (finger.Y < Position.Y + HeadHeight || LeftHand.IsLed || RightHand.IsLed) return;
         GameObject nearer = Vector3.Distance(finger, leftHandGo.Position) < Vector3.Distance(finger, rightHandGo.Position)
             ? leftHandGo : rightHandGo;
         gesture.Take(!LeftHand.IsGrabbing ? leftHandGo : !RightHand.IsGrabbing ? rightHandGo : nearer);

@@ -26,6 +26,9 @@ public sealed class StretchyLimb : Component
 
     public bool IsGrabbing => isGrabbing;
 
+    /// <summary>A child leads it somewhere, and doesn't just rest on it.</summary>
+    public bool IsLed => isHeld && !isIdle;
+
     public void OnTouchStart()
     {
         // A child's hand that only lies on the other one leaves it hanging there.

@@ -16,6 +16,9 @@ public sealed partial class GameManager : Component
 
     const float WordHeight = 0.72f, Large = 1.12f;
 
+    /// <summary>How far a finger takes the page along, in screen points. One that only strays across the fold wants to write.</summary>
+    const float PullOver = 400;
+
     static readonly Color[] pencils =
         [new(222, 91, 71), new(65, 112, 155), new(212, 135, 58), new(78, 156, 148), new(181, 96, 122), new(79, 127, 78)];
     static readonly Color ink = new(117, 96, 154);
@@ -57,10 +60,15 @@ public sealed partial class GameManager : Component
 
     public void NextShape() => MoveToNextShape(1);
 
-    /// <summary>As in any book: the right page is pulled over to the left. A picture in colour is played with instead.</summary>
+    /// <summary>
+    /// As in any book: the right page is pulled over to the left, but not away from somebody who writes. A picture in colour is played with
+    /// instead.
+    /// </summary>
     public void TurnPage(Gesture gesture)
     {
-        if (gesture.Position.X < Screen.Width / 2f && (Tickle == null || gesture.Picked != RewardContainer)) NextShape();
+        Vector2 way = gesture.Swipe;
+        if (pathTracer.IsTracing || gesture.Position.X > Screen.Width / 2f || -way.X < Math.Max(PullOver, 2 * MathF.Abs(way.Y))) return;
+        if (Tickle == null || gesture.Picked != RewardContainer) NextShape();
     }
 
     public void PreviousShape() => MoveToNextShape(-1);

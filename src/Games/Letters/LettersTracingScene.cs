@@ -50,16 +50,15 @@ public sealed class LettersTracingScene : GameScene
 
         Reward.Prepare(this, Alphabet.Letters[Level]);
         kit.OnSeen.Add(manager, m => m.Begin());
-        previous.GameObject.ShrinkOnPress().OnTap(manager, m => m.PreviousShape());
+        previous.GameObject.ShrinkOnPress().OnTap(manager, m => m.PreviousShape()).Add<OnlyTapped>(); // Strokes begin beside it.
         next.GameObject.ShrinkOnPress().OnTap(manager, m => m.NextShape());
         book.Piece("words").OnTap(manager, m => m.SpellWord());
-        book.Piece("shelf").ShrinkOnPress().OnTap(manager, m => m.BackForTracing());
+        book.Piece("shelf").ShrinkOnPress().OnTap(manager, m => m.BackForTracing()).Add<OnlyTapped>();
         pictures.Add(new TouchArea { Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f) });
         pictures.OnTap(manager, m => m.TapReward());
         pictures.OnDragStart(manager, (m, _) => m.BeginDragOnReward()).OnDrag(manager, (m, gesture) => m.DragOnReward(gesture));
         GameObject margin = At("Right page", picturePage + Vector3.UnitZ);
         margin.Add(new TouchArea { Area = new RectF(-3.1f, -4.2f, 6.2f, 8) });
-        margin.OnTap(manager, m => m.TapReward());
         foreach (GameObject part in (GameObject[])[margin, pictures]) part.OnDragEnd(manager, (m, gesture) => m.TurnPage(gesture));
         SoundShelf.Fill(scene, pictures, "rewards/sounds");
         ParticleSystem stars = Sparks.Build(scene, "picture-sparks", kit);

@@ -63,7 +63,7 @@ public sealed class PhotoBoothScene : GameScene
         Bind("switch", c => c.ChangeDevice());
         Bind("keep", c => c.SavePicture());
         Bind("bin", c => c.ErasePicture());
-        booth.Piece("bin").Add<OnlyTapped>();
+        foreach (string button in (string[])["keep", "bin"]) booth.Piece(button).Add<OnlyTapped>(); // Stickers may hang out beside them.
         booth.Piece("polaroid").OnTap(control, c => c.OnPolaroidTouched());
         PrepareFirstSight(booth, tray);
         BoothLife.Add(booth);
