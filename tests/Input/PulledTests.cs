@@ -1,3 +1,4 @@
+using Pao.Rooms.Bathroom;
 using Pao.Rooms.Kitchen;
 
 namespace Pao.Tests;
@@ -56,6 +57,23 @@ public sealed class PulledTests
         stage.MoveTo(place.X + x, place.Y + y, 0.3f);
         if (thenX is { } back) stage.MoveTo(place.X + back, place.Y + thenY, 0.3f);
         stage.Release();
+        Assert.Equal(taps, World.Scenes.Find<Counter>()!.Taps);
+    }
+
+    /// <summary>As of the hand that holds the screen.</summary>
+    [Theory]
+    [InlineData(0, 600)]
+    [InlineData(1, 0)]
+    public void A_thumb_taps_nothing_when_the_view_was_pushed_on_under_it(int taps, float push)
+    {
+        using Stage stage = Stage.Open<BathroomScene>();
+        GameObject towels = World.Scenes.Find<Artwork>()!.Piece("towels");
+        towels.AddOnTap<Counter>(c => c.Taps++);
+        stage.Finger(1).Press(ScriptedFinger.PlaceOf(towels));
+        stage.Wait(0.3f);
+        if (push > 0) stage.Drag(new(1500, 250), new(1500 - push, 250));
+        stage.Wait(0.6f);
+        stage.Finger(1).Release();
         Assert.Equal(taps, World.Scenes.Find<Counter>()!.Taps);
     }
 

@@ -218,11 +218,15 @@ public sealed class LivingRoomTests : IDisposable
     }
 
     [Fact]
-    public void The_book_is_pulled_open()
+    public void The_book_is_pulled_open_but_not_shut()
     {
         GameObject cover = World.Scenes.Find<VistraAudioStream>()!.openBtn.GameObject;
         Vector2 corner = ScriptedFinger.PlaceOf(cover);
         stage.Drag(corner, corner + new Vector2(40, 250));
+        Assert.False(cover.IsActive);
+        stage.Wait(2);
+        Vector2 page = ScriptedFinger.PlaceOf(room.Piece("book-open"));
+        stage.Drag(page, page + new Vector2(20, -200));
         Assert.False(cover.IsActive);
     }
 

@@ -14,7 +14,7 @@ sealed class Pointer(Finger finger)
     readonly PointerTargets<IPointerClick> clicks = new();
     readonly PointerTargets<IDragHandler> drags = new();
     GameObject? pulled, hovered;
-    Vector3 hoveredAt;
+    Vector3 hoveredAt, viewAt;
     Vector2 reach;
     bool isOn, isBusy;
 
@@ -43,10 +43,13 @@ sealed class Pointer(Finger finger)
     /// <summary>A finger that goes to the side pushes the view, if it began on one.</summary>
     bool HasPulled => pulled is not null && (drags.Object is null || reach.Y > Steep * reach.X) && !finger.OnlyRests;
 
+    static Vector3 ViewNow => Camera.Main?.Position ?? Vector3.Zero;
+
     public void Press(in Gesture gesture)
     {
         isOn = World.Current.Input.HasPointerEvents;
         if (!isOn) return;
+        viewAt = ViewNow;
         downs.Find(gesture.Picked);
         ups.Find(gesture.Picked);
         clicks.Find(gesture.Picked);
@@ -143,12 +146,15 @@ sealed class Pointer(Finger finger)
 
     bool IsTap(in Gesture gesture)
     {
-        if (!gesture.HasLeft) return Drag is null || gesture.Duration <= LongestTap;
+        if (!gesture.HasLeft) return gesture.Duration <= LongestTap || Drag is null && !HasLostView(gesture);
         if (isBusy) return false;
         if (!HasPulled) return IsStillOnIt(gesture);
         clicks.Find(pulled);
         return ReferenceEquals(clicks.Object, pulled); // Else it was switched off meanwhile.
     }
+
+    /// <summary>Another one has pushed the view on, while this one lay on something in it that is elsewhere now.</summary>
+    bool HasLostView(in Gesture gesture) => drags.Any<IGoesSideways>() && ViewNow != viewAt && !IsStillOnIt(gesture);
 
     static void Up(IPointerUp handler, Gesture gesture) => handler.OnPointerUp(gesture);
 

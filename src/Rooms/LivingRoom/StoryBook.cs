@@ -82,7 +82,8 @@ static class StoryBook
         cover.OnTap(touch, t => t.Open()); // Many a child pulls it open.
         stream.playBtn.OnClick.Add(touch, t => t.Play());
         stream.pauseBtn.OnClick.Add(touch, t => t.Pause());
-        foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(touch, t => t.Close());
+        // A slide over them doesn't end the story.
+        foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(touch, t => t.Close()).Add<OnlyTapped>();
         return stream;
 
         AudioSource Voice(string sound) => scene.Add(sound, book).AddSound(scene.Sound(sound));
