@@ -6,11 +6,8 @@ namespace Pao.Shell.Games;
 /// How a child of three or four makes a move that it knows. It lets things go beside their place, pulls at what wants a tap, taps three
 /// times, touches exactly what the guiding hand touches, and has a twin who reaches for the same thing.
 /// </summary>
-sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
+sealed class ClumsyHands(PlayingChild child, Random random)
 {
-    /// <summary>How far it misses a thing's place.</summary>
-    const float Least = 40, Most = 160;
-
     const float Tap = 0.1f, Hurry = 0.08f, TwinIsLate = 0.2f, FingerStep = 22;
 
     /// <summary>What was let go falls, rolls or flies home meanwhile.</summary>
@@ -166,10 +163,7 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         Vector2 place = goal;
         GameObject? there = Picking.At(goal);
         for (int tries = 0; tries < 5 && (place == goal || Picking.At(place) is null || Picking.At(place) == there); tries++)
-        {
-            (float sin, float cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-            place = Vector2.Clamp(goal + new Vector2(cos, sin) * (Least + (Most - Least) * random.NextSingle()), Vector2.One, Screen.Size);
-        }
+            place = child.Beside(goal);
         return place;
     }
 
@@ -185,11 +179,11 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     {
         child.Finger.Press(place);
         child.Wait(TwinIsLate);
-        twin.Press(place + new Vector2(25, -15));
+        child.Twin.Press(place + new Vector2(25, -15));
         child.Wait(Tap);
         child.Finger.Release();
         child.Wait(Tap);
-        twin.Release();
+        child.Twin.Release();
     }
 
     public void Note(string move)
