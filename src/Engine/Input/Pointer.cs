@@ -155,7 +155,7 @@ sealed class Pointer(Finger finger)
     void Click(in Gesture gesture)
     {
         clicks.Release(static (_, _) => { }, gesture);
-        if (clicks.Object is not { } tapped || !Picking.CanTouch(finger.Picked)) return;
+        if (clicks.Object is not { } tapped || !Picking.CanTouch(gesture.Picked)) return;
         bool repeats = World.Current.Input.Taps.Repeats(tapped, gesture);
         clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture with { Repeats = repeats });
     }
