@@ -55,7 +55,7 @@ public sealed class SlidingPuzzleScene : GameScene
         });
         flow.resetButton.OnTap(flow, f => f.ResetPuzzle()).Add<OnlyTapped>();
         GameObject mess = gallery.Piece("mess");
-        mess.ShrinkOnPress().OnTap(flow, (f, picture) => f.AskToLeave(picture), mess);
+        mess.ShrinkOnPress().OnTap(flow, (f, picture) => f.AskToLeave(picture), mess).Add<OnlyTapped>();
         gallery.Piece("poster").Tickles(scene.Sound("squeak"), 8);
         host.GameObject.OnTap(flow, f => f.SkipIntro());
         (kit.buttonsAt.X, kit.hand.patience) = (ButtonsAt, TimeToThink);
