@@ -123,7 +123,10 @@ public sealed class SlidingPuzzleTests : IDisposable
         }
         stage.Wait(3);
         stage.Tap(picture);
-        stage.Wait(1);
+        stage.Wait(0.6f);
+        Vector2 place = ScriptedFinger.PlaceOf(picture);
+        stage.Drag(place, Screen.Size / 2, 0.2f); // who pulls at it wants the picture
+        stage.Wait(0.8f);
         Assert.Equal("SlidingPuzzle", World.Scenes.Active.Name);
         stage.Tap(picture);
         stage.Wait(1);

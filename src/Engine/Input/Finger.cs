@@ -8,6 +8,7 @@ sealed class Finger
 
     readonly double since = Time.UnscaledNow;
     readonly Vector2 start;
+    readonly GameObject? picked;
     readonly Pointer pointer;
     readonly bool repeats;
     Vector2 delta;
@@ -17,9 +18,9 @@ sealed class Finger
     {
         Number = number;
         Position = this.start = start;
-        Picked = Picking.At(start);
+        picked = Picking.At(start);
         pointer = new Pointer(this);
-        GameObject? pressed = (Picked?.GetInParents<IPointerDown>() as Component)?.GameObject ?? Picked;
+        GameObject? pressed = (picked?.GetInParents<IPointerDown>() as Component)?.GameObject ?? picked;
         repeats = pressed is not null && World.Current.Input.Presses.Repeats(pressed, Gesture);
     }
 
@@ -37,9 +38,6 @@ sealed class Finger
     public bool Rests => IsStill && !Holds;
 
     public bool IsStill => World.Current.Input.Leading.IsStill(Number);
-
-    /// <summary>What lay under it when it came down.</summary>
-    public GameObject? Picked { get; }
 
     /// <summary>It has lain still since it came.</summary>
     public bool HasRested => World.Current.Input.Leading.HasRested(Number);
@@ -67,7 +65,7 @@ sealed class Finger
         Rests = Rests,
         IsPaired = IsPaired,
         Repeats = repeats,
-        Picked = Picked,
+        Picked = picked,
         Source = this,
     };
 

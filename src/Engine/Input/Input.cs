@@ -31,10 +31,7 @@ public static class Input
     /// <summary>As <see cref="Gesture.OnlyRests"/>, for whoever follows touches.</summary>
     public static bool OnlyRests(int finger) => System.Leading.OnlyRests(finger);
 
-    /// <summary>
-    /// For whoever follows touches, too: that finger carries something now. It is no pull at what it came down on, as
-    /// <see cref="ITakesPulls"/> means it.
-    /// </summary>
+    /// <summary>For whoever follows touches, too: that finger carries something now, and doesn't pull at what it came down on.</summary>
     public static void Catch(int finger) => System.Gestures.Find(finger)?.Catch();
 
     /// <summary>Every place where a finger was since the last frame, for lines that follow it exactly.</summary>

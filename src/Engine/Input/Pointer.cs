@@ -54,7 +54,7 @@ sealed class Pointer(Finger finger)
         ups.Find(gesture.Picked);
         clicks.Find(gesture.Picked);
         drags.Find(gesture.Picked);
-        if ((drags.Object is null || drags.Any<IGoesSideways>()) && clicks.Any<ITakesPulls>() && !OnlyTapped.Holds(clicks.Object!))
+        if ((drags.Object is null || drags.Any<IGoesSideways>()) && clicks.Any<TouchEvents>() && !OnlyTapped.Holds(clicks.Object!))
             pulled = clicks.Object;
         Hover(gesture.Picked, gesture);
         downs.Send(static (handler, g) => handler.OnPointerDown(g), gesture);
@@ -161,7 +161,7 @@ sealed class Pointer(Finger finger)
     void Click(in Gesture gesture)
     {
         clicks.Release(static (_, _) => { }, gesture);
-        if (clicks.Object is not { } tapped || !Picking.CanTouch(finger.Picked)) return;
+        if (clicks.Object is not { } tapped || !Picking.CanTouch(gesture.Picked)) return;
         bool repeats = World.Current.Input.Taps.Repeats(tapped, gesture);
         clicks.Send(static (handler, g) => handler.OnPointerClick(g), gesture with { Repeats = repeats });
     }

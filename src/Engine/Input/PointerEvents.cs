@@ -23,12 +23,6 @@ public interface IPointerClick : IPointerHandler
     void OnPointerClick(Gesture gesture);
 }
 
-/// <summary>
-/// Small children pull at what they want. Where that takes no drag, it was meant to be tapped: the click comes wherever the finger leaves.
-/// <see cref="OnlyTapped"/> is for buttons.
-/// </summary>
-public interface ITakesPulls : IPointerClick;
-
 /// <summary>A finger came down on it or slid onto it. Ancestors hear it too.</summary>
 public interface IPointerEnter : IPointerHandler
 {

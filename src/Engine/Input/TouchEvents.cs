@@ -1,7 +1,11 @@
 namespace Pao.Engine;
 
 /// <summary>What a scene binds to touches of an object: <c>piece.OnTap(lamp, l => l.Toggle())</c> adds it.</summary>
-public sealed class TouchEvents : Component, IPointerDown, IPointerUp, ITakesPulls
+/// <remarks>
+/// Small children pull at what they want. Where that takes no drag, it was meant to be tapped, and the tap comes wherever the finger leaves.
+/// <see cref="OnlyTapped"/> is for buttons.
+/// </remarks>
+public sealed class TouchEvents : Component, IPointerDown, IPointerUp, IPointerClick
 {
     public SceneEvent OnTap { get; } = new();
     public SceneEvent OnPress { get; } = new();

@@ -6,8 +6,8 @@ namespace Pao.Goos;
 /// </summary>
 static class ClumsyWithGoos
 {
-    /// <summary>In points of the screen: how far it misses, and how far a finger goes in a second.</summary>
-    const int Least = 40, Most = 160, Speed = 1080;
+    /// <summary>How far a finger goes in a second, in points of the screen.</summary>
+    const float Speed = 1080;
 
     const float Hurry = 0.07f, TwinIsLate = 0.2f;
 
@@ -27,7 +27,7 @@ static class ClumsyWithGoos
                 }
                 break;
             case 1:
-                Lead(child, goo, Beside(child, place), "beside its place");
+                Lead(child, goo, child.Beside(place), "beside its place");
                 break;
             case 2:
                 Lead(child, goo, Vector2.Lerp(ChildWithGoos.OnScreen(goo), place, 0.2f + 0.15f * child.Choose(5)), "half of the way");
@@ -55,7 +55,7 @@ static class ClumsyWithGoos
         {
             case 0:
                 child.Note($"pulled at {thing}");
-                child.Finger.Drag(place, Beside(child, place), 0.4f);
+                child.Finger.Drag(place, child.Beside(place), 0.4f);
                 break;
             case 1:
                 child.Note($"tapped {thing} twice more");
@@ -91,11 +91,5 @@ static class ClumsyWithGoos
         child.Finger.Release();
         child.Wait(TwinIsLate);
         child.Twin.Release();
-    }
-
-    static Vector2 Beside(PlayingChild child, Vector2 place)
-    {
-        (float sin, float cos) = MathF.SinCos(MathHelper.ToRadians(child.Choose(360)));
-        return Vector2.Clamp(place + new Vector2(cos, sin) * (Least + child.Choose(Most - Least)), Vector2.One, Screen.Size - Vector2.One);
     }
 }

@@ -6,11 +6,8 @@ namespace Pao.Shell.Games;
 /// How a child of three or four makes a move that it knows. It lets things go beside their place, pulls at what wants a tap, taps three
 /// times, touches exactly what the guiding hand touches, and has a twin who reaches for the same thing.
 /// </summary>
-sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
+sealed class ClumsyHands(PlayingChild child, Random random)
 {
-    /// <summary>How far it misses a thing's place.</summary>
-    const float Least = 40, Most = 160;
-
     const float Tap = 0.1f, Hurry = 0.08f, TwinIsLate = 0.2f, FingerStep = 22;
 
     /// <summary>What was let go falls, rolls or flies home meanwhile.</summary>
@@ -30,6 +27,9 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     public string? Fault => referee.Fault;
 
     public string LastMoves => $", {count} moves, at last: {string.Join("; ", moves)}";
+
+    /// <summary>It may have begun anew before anybody could look.</summary>
+    public double WonAt { get; private set; }
 
     /// <summary>True when that was the move. After a mere slip the right one comes next, and must work.</summary>
     public bool Slip(GameKit kit)
@@ -166,15 +166,13 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
         Vector2 place = goal;
         GameObject? there = Picking.At(goal);
         for (int tries = 0; tries < 5 && (place == goal || Picking.At(place) is null || Picking.At(place) == there); tries++)
-        {
-            (float sin, float cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-            place = Vector2.Clamp(goal + new Vector2(cos, sin) * (Least + (Most - Least) * random.NextSingle()), Vector2.One, Screen.Size);
-        }
+            place = child.Beside(goal);
         return place;
     }
 
     void TapAt(Vector2 place)
     {
+        if (World.Scenes.Find<GameKit>() is { IsOver: true }) WonAt = Time.UnscaledNow;
         child.Finger.Press(place);
         child.Wait(Tap);
         child.Finger.Release();
@@ -185,11 +183,11 @@ sealed class ClumsyHands(PlayingChild child, ScriptedFinger twin, Random random)
     {
         child.Finger.Press(place);
         child.Wait(TwinIsLate);
-        twin.Press(place + new Vector2(25, -15));
+        child.Twin.Press(place + new Vector2(25, -15));
         child.Wait(Tap);
         child.Finger.Release();
         child.Wait(Tap);
-        twin.Release();
+        child.Twin.Release();
     }
 
     public void Note(string move)

@@ -17,6 +17,9 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
     /// <summary>How far a finger misses and slides, and how far it moves in a frame, in points of the screen.</summary>
     const float Slip = 50, Wobble = 20, Step = 14;
 
+    /// <summary>How far a clumsy child lets things go beside their place.</summary>
+    const float Least = 40, Most = 160;
+
     /// <summary>The corner of the way home.</summary>
     const float Corner = 230;
 
@@ -30,7 +33,7 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
     public ScriptedFinger Twin { get; } = new(playFrame, finger + 1);
 
     /// <summary>It is three or four years old: it misses, hurries, copies the hand to the letter, and has a twin.</summary>
-    public bool IsClumsy { get => hands is not null; init => hands = value ? new(this, Twin, random) : null; }
+    public bool IsClumsy { get => hands is not null; init => hands = value ? new(this, random) : null; }
 
     /// <summary>How it went, in words.</summary>
     public string Report { get; private set; } = "";
@@ -44,8 +47,7 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
         {
             Hesitate();
             if (World.Scenes.Find<GameKit>() is not { } kit) continue;
-            if (kit.IsOver && hands is null) Wait(TimeToBeGlad);
-            if (kit.IsOver && (!(hands?.PlaysOn(kit) ?? kit.next.IsActive) || played > Enough)) return End("played to the end");
+            if (kit.IsOver && (!GoesOn(kit) || played > Enough) || hands?.WonAt > start + Enough) return End("played to the end");
             if (kit.isToy && played > WithToy) return End("played with a toy that has no end");
             trouble = Move(kit) ?? trouble;
         }
@@ -72,6 +74,9 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
     /// <summary>Any of so many numbers from 0 on: chance for a game that brings its own player.</summary>
     public int Choose(int count) => random.Next(count);
 
+    /// <summary>Where a clumsy child lets go of what belongs there, on the screen.</summary>
+    public Vector2 Beside(Vector2 place) => Vector2.Clamp(place + Miss(Most, Least), Vector2.One, Screen.Size - Vector2.One);
+
     /// <summary>For a clumsy child's report.</summary>
     public void Note(string move) => hands?.Note(move);
 
@@ -87,6 +92,14 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
         Finger.Press(place);
         Wait(seconds);
         Finger.Release();
+    }
+
+    /// <summary>False when nothing leads on from a finished level.</summary>
+    bool GoesOn(GameKit kit)
+    {
+        if (hands is not null) return hands.PlaysOn(kit);
+        Wait(TimeToBeGlad);
+        return kit.next.IsActive || !kit.IsOver;
     }
 
     /// <summary>Says what kept it from the move, if anything did.</summary>
@@ -142,10 +155,10 @@ public sealed class PlayingChild(Action playFrame, int seed = 1, int finger = 0)
     /// <summary>Now and then so long that the hand comes to help.</summary>
     void Hesitate() => Wait(random.Next(25) == 0 ? 11 : IsClumsy ? 0.3f * random.NextSingle() : 0.1f + 0.9f * random.NextSingle());
 
-    Vector2 Miss(float most)
+    Vector2 Miss(float most, float least = 0)
     {
         (float sin, float cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-        return new Vector2(cos, sin) * most * random.NextSingle();
+        return new Vector2(cos, sin) * MathHelper.Lerp(least, most, random.NextSingle());
     }
 
     Vector2 Anywhere()
