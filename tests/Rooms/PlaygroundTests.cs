@@ -175,6 +175,19 @@ public sealed class PlaygroundTests : IDisposable
         Assert.Single(box.GetActiveItems());
     }
 
+    /// <summary>The next one waits for a finger of its own.</summary>
+    [Fact]
+    public void A_parcel_comes_after_a_finger_that_spares_itself_the_loop()
+    {
+        stage.Wait(2.5f);
+        Vector2 start = ScriptedFinger.PlaceOf(room.Piece("parcel")), end = ScriptedFinger.PlaceOf(room.Piece("pipe-end"));
+        stage.Press(start.X, start.Y);
+        stage.Wait(0.1f);
+        stage.MoveTo(end.X, end.Y, 0.6f);
+        stage.Wait(9);
+        Assert.Single(box.GetActiveItems());
+    }
+
     [Fact]
     public void A_parcel_follows_whoever_still_holds_a_button_also_since_before_it_came()
     {

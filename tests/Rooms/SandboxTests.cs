@@ -71,8 +71,9 @@ public sealed class SandboxTests : IDisposable
         GameObject block = Blocks.Single();
         Assert.False(block.Need<Sandbox_Block>().IsCollapsing);
         stage.Wait(1);
-        Tap(1);
-        Assert.True(block.Need<Sandbox_Block>().IsCollapsing);
+        for (int tap = 0; tap < 6; tap++) Tap(0.2f);
+        Assert.True(Blocks.Single().Need<Sandbox_Block>().IsCollapsing);
+        stage.Wait(0.8f);
         Tap(0.2f);
         Assert.False(Blocks.Single().Need<Sandbox_Block>().IsCollapsing);
 

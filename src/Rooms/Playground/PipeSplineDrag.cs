@@ -10,6 +10,9 @@ public sealed class PipeSplineDrag : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>How far along the pipe a finger may be ahead of it: the pipe crosses itself.</summary>
     const float Reach = 0.12f;
 
+    /// <summary>In world units. From there on the finger has left the pipe for a shorter way, and the parcel comes after it.</summary>
+    const float Shortcut = 1.2f;
+
     public required TouchButton buttonForward, buttonBack;
     public required Clip spawnSound, draggingSound;
 
@@ -84,7 +87,10 @@ public sealed class PipeSplineDrag : Component, IBeginDrag, IDrag, IEndDrag
         if (buttonForward.Interactable) PlayDraggingSound();
     }
 
-    void IDrag.OnDrag(Gesture gesture) => finger = gesture.WorldPoint(1);
+    void IDrag.OnDrag(Gesture gesture)
+    {
+        if (finger is not null) finger = gesture.WorldPoint(1);
+    }
 
     void IEndDrag.OnEndDrag(Gesture gesture)
     {
@@ -94,12 +100,15 @@ public sealed class PipeSplineDrag : Component, IBeginDrag, IDrag, IEndDrag
 
     void Follow(Vector3 place)
     {
-        float step = Time.Delta * Speed * 2;
-        Spline.Fraction += Math.Clamp(Spline.Line!.Nearest(place, Spline.Fraction, Reach) - Spline.Fraction, -step, step);
+        PathLine pipe = Spline.Line!;
+        float goal = pipe.Nearest(place, Spline.Fraction, Reach), step = Time.Delta * Speed * 2;
+        if (Vector2.Distance(pipe.PositionAt(goal).ToVector2(), place.ToVector2()) > Shortcut) goal = pipe.Nearest(place);
+        Spline.Fraction += Math.Clamp(goal - Spline.Fraction, -step, step);
     }
 
     IEnumerator<Wait> Spawn()
     {
+        finger = null; // It still points to where it has brought the last one.
         Spline.Fraction = 0;
         this.ScaleTo(0.6f, 0.8f).Delay(1);
         yield return Wait.Seconds(1);

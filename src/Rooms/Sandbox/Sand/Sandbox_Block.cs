@@ -38,14 +38,13 @@ public sealed class Sandbox_Block : Component, IPointerClick
     {
         if (gesture.Repeats) return;
         bool belongsToLast = Time.Now - TappedAt < Hurry;
+        TappedAt = Time.Now;
         if (IsCollapsing)
         {
-            // Hardly more than sand is left; but who taps twice wants it gone.
+            // Hardly more than sand is left; but who taps on in a hurry wants it gone.
             if (!belongsToLast) GameObject.GetInParents<Sandbox_Controller>()!.OnPointerClick(gesture);
-            return;
         }
-        TappedAt = Time.Now;
-        if (belongsToLast) Pat();
+        else if (belongsToLast) Pat();
         else OnClick();
     }
 
