@@ -59,6 +59,7 @@ public sealed class LettersTracingScene : GameScene
         pictures.OnDragStart(manager, (m, _) => m.BeginDragOnReward()).OnDrag(manager, (m, gesture) => m.DragOnReward(gesture));
         GameObject margin = At("Right page", picturePage + Vector3.UnitZ);
         margin.Add(new TouchArea { Area = new RectF(-3.1f, -4.2f, 6.2f, 8) });
+        margin.Tickles(scene.Sound("page"), 0); // Only paper rustles there, under a palm, too.
         foreach (GameObject part in (GameObject[])[margin, pictures]) part.OnDragEnd(manager, (m, gesture) => m.TurnPage(gesture));
         SoundShelf.Fill(scene, pictures, "rewards/sounds");
         ParticleSystem stars = Sparks.Build(scene, "picture-sparks", kit);
