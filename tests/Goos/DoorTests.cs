@@ -69,6 +69,19 @@ public class DoorTests
     }
 
     [Fact]
+    public void Who_sits_on_a_kettle_is_not_shut_in_by_its_steam()
+    {
+        using Stage stage = LevelStage.Open("castle_14");
+        stage.Wait(0.5f);
+        GameObject sturdy = World.Scenes.Find(GooKind.Sturdy)!;
+        sturdy.Position = new Vector3(-7, 7.7f, 0);
+        World.Scenes.Find(GooKind.Sticky)!.Position = new Vector3(World.Scenes.Find<LevelPlay>()!.plan.Spot("button-1"), 0);
+        stage.Wait(1);
+        LevelStage.Drag(stage, sturdy, new Vector3(-6, -1, 0));
+        Assert.True(sturdy.Position.Y < 1);
+    }
+
+    [Fact]
     public void A_rock_bars_the_way_until_it_breaks()
     {
         using Stage stage = LevelStage.Open("castle_14");

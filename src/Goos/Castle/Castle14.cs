@@ -29,6 +29,9 @@ sealed class Castle14 : Level
         for (int i = 1; i <= Kettles; i++)
         {
             GameObject kettle = level.SteamMachine($"kettle {i}", isCalm: true, barsTheWay: false);
+            // It is quiet while somebody sits on it, or its steam would shut him in behind it.
+            string seat = level.Plan.AddSpot($"on kettle {i}", level.Plan.Line($"kettle {i}")[0]);
+            level.OpenFromInside(kettle, seat, new Vector2(3, 3));
             level.PlainButton($"button-{i}", level.Waking(kettle)).targets.AddRange([grumlo.GameObject, doorstep]);
         }
         level.Riddle.AddGate("doorstep", staysOpen: true);
