@@ -11,6 +11,12 @@ public abstract class Draggable : Component, IBeginDrag, IDrag, IEndDrag, IStays
 
     public bool IsHeld { get; private set; }
 
+    /// <summary>Whoever pulls at what it hangs or lies on means it, unless somebody else has it.</summary>
+    public void ComeAlong(Gesture gesture)
+    {
+        if (gesture.HasLeft && IsActiveAndEnabled && !IsHeld) gesture.Take(GameObject);
+    }
+
     protected virtual void OnDragStart(Gesture gesture) { }
 
     protected virtual void OnDrag(Gesture gesture) => Position = gesture.WorldPoint(Distance);

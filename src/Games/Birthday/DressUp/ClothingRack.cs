@@ -41,11 +41,7 @@ public sealed class ClothingRack : Component, ITakesEachFinger
         rackAudio.Play();
     }
 
-    /// <summary>Whoever pulls at the furniture means what hangs there.</summary>
-    public void HandOver(Gesture gesture)
-    {
-        if (gesture.HasLeft && Current is { IsActiveAndEnabled: true, IsHeld: false }) gesture.Take(Current.GameObject);
-    }
+    public void HandOver(Gesture gesture) => Current.ComeAlong(gesture);
 
     public void NextClothing(float delay)
     {

@@ -32,10 +32,9 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>, ITakesEachFinger
         ToggleTray(true);
     }
 
-    /// <summary>Who pulls at the plate means the dish.</summary>
     public void HandOver(Gesture gesture)
     {
-        if (gesture.HasLeft && IsOpen && Food is { IsActiveAndEnabled: true, IsHeld: false }) gesture.Take(Food.GameObject);
+        if (IsOpen) Food.ComeAlong(gesture);
     }
 
     public void LiftLid(Gesture gesture)
