@@ -47,6 +47,22 @@ public sealed class BirthdayFeastTests : IDisposable
         Assert.True(Tray.Food.IsActiveAndEnabled);
     }
 
+    /// <summary>The lid leaves with the others, and hears of the finger only then.</summary>
+    [Fact]
+    public void A_lid_that_is_held_as_the_guests_leave_the_table_stays_down()
+    {
+        Vector2 lid = ScriptedFinger.PlaceOf(Tray.GameObject);
+        ScriptedFinger holding = stage.Finger(1);
+        holding.Press(lid);
+        holding.MoveTo(lid + new Vector2(0, 150), 0.3f);
+        Go("dress-up");
+        stage.Wait(1);
+        holding.Release();
+        Go("feast");
+        Assert.False(Tray.IsOpen);
+        Serve();
+    }
+
     [Fact]
     public void Who_pulls_at_the_plate_feeds_with_what_lies_on_it()
     {
@@ -60,6 +76,18 @@ public sealed class BirthdayFeastTests : IDisposable
         Assert.NotSame(food, Serve());
         stage.Tap(Tray.GameObject);
         Assert.False(Tray.IsOpen);
+    }
+
+    [Theory]
+    [InlineData(1, 2.4f, true)]
+    [InlineData(2, 5.8f, true)]
+    [InlineData(0, 1.6f, false)]
+    public void Who_lets_go_on_the_way_to_the_mouth_feeds_too(int guest, float height, bool isEaten)
+    {
+        FeastFood food = Serve();
+        Vector3 place = Camera.Main!.WorldToScreen(Party.allCharacters[guest].Position + new Vector3(0, height, 0));
+        stage.Drag(ScriptedFinger.PlaceOf(food.GameObject), new Vector2(place.X, place.Y));
+        Assert.Equal(isEaten, !food.GameObject.IsActive);
     }
 
     [Fact]

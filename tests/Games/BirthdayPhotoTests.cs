@@ -55,6 +55,26 @@ public sealed class BirthdayPhotoTests : IDisposable
         Assert.Equal(0, Last);
     }
 
+    /// <summary>Else the first one would stay behind the curtain, and nobody would find them there.</summary>
+    [Fact]
+    public void A_finger_that_leaves_somebody_else_only_behind_the_curtain_keeps_nobody_there()
+    {
+        stage.Tap(Find("way-back"));
+        stage.Wait(2.5f);
+        Vector3[] places = [.. Party.allCharacters.Select(guest => guest.Position)];
+        Guest first = Model;
+        stage.Tap(Party.sets.Find(set => set.Name == "photo")!.navigationButton!);
+        stage.Wait(0.8f);
+        stage.Finger().Press(ScriptedFinger.PlaceOf(Party.allCharacters[2].GameObject));
+        stage.Wait(0.3f);
+        stage.Release();
+        stage.Wait(1.5f);
+        Assert.Same(first, Model);
+        stage.Tap(Find("way-back"));
+        stage.Wait(2.5f);
+        Assert.Equal(places, Party.allCharacters.Select(guest => guest.Position));
+    }
+
     [Fact]
     public void A_photo_ends_the_roll_of_the_drum_and_takes_the_place_of_honour()
     {

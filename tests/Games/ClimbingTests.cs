@@ -86,6 +86,20 @@ public class ClimbingTests
     }
 
     [Fact]
+    public void Pulled_up_by_nothing_but_his_belly_he_comes_to_the_top_even_if_every_third_pull_ends_in_the_air()
+    {
+        using Stage stage = OpenAtPytt();
+        var corner = new Vector2(1900, 1060);
+        for (int pull = 0; pull < 60 && Game.gameState != StretchyGameController.GameState.ending; pull++)
+        {
+            Vector2 belly = PlaceOf(Pytt.Position), hold = PlaceOf(World.Scenes.Find<GameKit>()!.hand.Next!.Value.To!);
+            stage.Drag(belly, Vector2.Min(corner, pull % 3 == 2 ? belly + new Vector2(650, 330) : hold));
+            stage.Wait(1.5f);
+        }
+        Assert.Equal(StretchyGameController.GameState.ending, Game.gameState);
+    }
+
+    [Fact]
     public void Who_pulls_at_his_belly_takes_no_hand_from_another_child_before_that_one_lets_go()
     {
         using Stage stage = OpenAtPytt();

@@ -43,6 +43,18 @@ public sealed class ConnectTheDotsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 110, 2)]
+    [InlineData(0, 170, 1)]
+    [InlineData(1, 110, 1)]
+    public void A_line_that_begins_beside_the_newest_star_begins_there(int from, float miss, int reached)
+    {
+        Vector3 start = Camera.Main!.WorldToScreen(game.dotArr[from].Position);
+        Vector3 end = Camera.Main!.WorldToScreen(game.dotArr[from + 1].Position);
+        stage.Drag(new Vector2(start.X - miss, start.Y), new Vector2(end.X, end.Y));
+        Assert.Equal(reached, game.GetLastConnected()!.DotIndex);
+    }
+
+    [Theory]
     [InlineData(0.6f, 2)]
     [InlineData(0.9f, 1)]
     public void A_line_that_ends_between_two_stars_was_meant_for_the_nearer_one(float beyond, int reached)

@@ -36,4 +36,35 @@ public sealed class HandPrintsTests
         Assert.True(wall.Need<AudioSource>().IsPlaying);
         Assert.Equal(wall.paintBuckets[3].color, wall.color);
     }
+
+    /// <summary>The ground hides the wall there: a hand on that would be seen by nobody.</summary>
+    [Fact]
+    public void Who_taps_right_beside_a_bowl_chooses_its_paint()
+    {
+        using var host = new PictureHost(192, 108);
+        using Stage stage = Stage.Open<HandPrintsScene>();
+        var wall = World.Scenes.Find<DrawHandprints>()!;
+        RectF bowl = wall.paintBuckets[3].Need<TouchArea>().ScreenArea(Camera.Main!)!.Value;
+        stage.Tap(bowl.X + 10, bowl.Y + 20);
+        Assert.Equal(wall.paintBuckets[3].color, wall.color);
+    }
+
+    [Fact]
+    public void A_finger_keeps_the_paint_that_it_was_dipped_in()
+    {
+        using var host = new PictureHost(192, 108);
+        using Stage stage = Stage.Open<HandPrintsScene>();
+        var wall = World.Scenes.Find<DrawHandprints>()!;
+        var place = new Vector2(500, 400);
+        stage.Finger().Press(ScriptedFinger.PlaceOf(wall.paintBuckets[3].GameObject));
+        stage.Finger().MoveTo(place, 0.3f);
+        stage.Finger(1).Tap(wall.paintBuckets[1].GameObject);
+        stage.Release();
+        stage.Frame();
+
+        Vector2 spot = wall.drawing.Rect.FromScreen(place, Camera.Main!) - wall.drawing.Rect.Min;
+        Picture painted = wall.drawing.Picture!.Take();
+        Color colour = painted.Pixel((int)spot.X, (int)(painted.Height - spot.Y));
+        Assert.True(colour.G > colour.R + 20, "Green, not pink.");
+    }
 }

@@ -40,6 +40,36 @@ public class LettersTests
         Assert.Equal((1, 1f), (letter.GetCurrentPathIndex(), letter.paths[0].FillAmount));
     }
 
+    [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(0.8f, false)]
+    public void A_finger_that_slips_off_for_a_moment_goes_on_where_it_was(float pause, bool goesOn)
+    {
+        using Stage stage = Open(0);
+        Games.Letters.Path[] strokes = [.. Tracer.Paths];
+        Trace(stage, strokes[0], 1);
+        strokes[0].failCancelPrevious = strokes[1].failCancelPrevious = true;
+        Trace(stage, strokes[1], 0.5f);
+        stage.Wait(pause);
+        Trace(stage, strokes[1], 1, from: 0.5f);
+        stage.Wait(1);
+        Assert.Equal((goesOn, goesOn), (strokes[0].completed, strokes[1].completed));
+        Assert.Equal(goesOn ? 1 : 0, strokes[0].FillAmount);
+    }
+
+    /// <summary>A loose contact may lose the finger again right after that.</summary>
+    [Fact]
+    public void A_stroke_that_was_finished_after_a_slip_stays_done()
+    {
+        using Stage stage = Open(0);
+        Games.Letters.Path stroke = Tracer.Paths.First();
+        Trace(stage, stroke, 0.7f);
+        Trace(stage, stroke, 0.95f, from: 0.7f);
+        Trace(stage, stroke, 0.75f, from: 0.75f);
+        stage.Wait(1);
+        Assert.Equal((true, 1f), (stroke.completed, stroke.FillAmount));
+    }
+
     [Fact]
     public void A_hand_that_rests_where_a_stroke_begins_leaves_it_to_another_one()
     {
@@ -325,11 +355,11 @@ public class LettersTests
         return stage;
     }
 
-    static void Trace(Stage stage, Games.Letters.Path path, float share, int finger = 0)
+    static void Trace(Stage stage, Games.Letters.Path path, float share, int finger = 0, float from = 0)
     {
         var tracing = new ScriptedFinger(() => stage.Frame(), finger);
-        tracing.Press(PlaceAt(0));
-        for (float at = 0; at < share; at += 0.04f) tracing.MoveTo(PlaceAt(at));
+        tracing.Press(PlaceAt(from));
+        for (float at = from; at < share; at += 0.04f) tracing.MoveTo(PlaceAt(at));
         tracing.MoveTo(PlaceAt(share));
         tracing.Release();
 

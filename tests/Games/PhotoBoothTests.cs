@@ -114,7 +114,7 @@ public sealed class PhotoBoothTests : IDisposable
         Decorate();
         Pull(0, nose);
         GameObject first = Stickers.Single();
-        Pull(2, nose);
+        Pull(1, nose);
         GameObject second = Stickers.Single(sticker => sticker != first);
         Assert.True(Order(second) > Order(first));
 
@@ -240,6 +240,20 @@ public sealed class PhotoBoothTests : IDisposable
         Assert.Equal([nose, nose + new Vector2(250, 0)], Stickers[1..].Select(OnScreen));
         Assert.Equal(0, Vector2.Distance(one.Position, OnScreen(Stickers[0])), Gestures.Slack);
         Assert.Equal(sizes, Stickers[..2].Select(sticker => sticker.LocalScale.X));
+    }
+
+    [Fact]
+    public void A_hand_on_the_tray_leaves_each_finger_the_sticker_that_it_pulls()
+    {
+        Enter();
+        Decorate();
+        stage.Press(150, 20);
+        stage.MoveTo(190, 20, 0.2f);
+        stage.Wait(1.5f);
+        stage.Finger(1).Press(ScriptedFinger.PlaceOf(Tray.Items[5].GameObject) with { Y = 20 });
+        stage.Finger(1).MoveTo(nose, 0.4f);
+        Assert.Equal(0, Vector2.Distance(nose, OnScreen(Stickers.Single())), 2);
+        Assert.Same(Tray.koristeet[5], Stickers.Single().Need<SpriteRenderer>().Sprite);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ public sealed class PlayingChildTests : IDisposable
     /// <summary>What a game may do to a child who plays clumsily.</summary>
     public enum Flaw
     {
-        None, CountsEachTap, MissesSomeAcorns, DropsPiece, LeavesPieceAsleep, CoversFly, LogsAnError, IgnoresHorn,
+        None, CountsEachTap, MissesSomeAcorns, DropsPiece, LeavesPieceAsleep, CoversFly, LogsAnError, IgnoresHorn, LosesButton, Sulks,
     }
 
     /// <summary>Asks for one move of each kind: a fly to tap, a horn to hold, a piece for its gap, and a line to trace.</summary>
@@ -17,7 +17,7 @@ public sealed class PlayingChildTests : IDisposable
         public GameObject fly = null!, horn = null!, piece = null!, gap = null!, pen = null!, pane = null!;
         public Flaw flaw;
 
-        int traced;
+        int traced, sulks;
         Vector3 home;
 
         public int Learnt { get; private set; }
@@ -28,6 +28,7 @@ public sealed class PlayingChildTests : IDisposable
             if (step == 0 && flaw == Flaw.LogsAnError) Log.Error("The fly was not ready.");
             if (step != Learnt || step == 1 && flaw == Flaw.IgnoresHorn) return;
             if (++Learnt == 4) kit.Finish(kit.again);
+            if (Learnt == 4 && flaw == Flaw.LosesButton) kit.again.Need<TouchEvents>().OnTap.Clear();
         }
 
         public void Begin()
@@ -68,6 +69,12 @@ public sealed class PlayingChildTests : IDisposable
         void LetGo(Gesture gesture)
         {
             float beside = Vector3.Distance(piece.Position, gap.Position);
+            if (flaw == Flaw.Sulks && gesture.Picked == piece && (beside >= 0.5f || sulks > 0))
+            {
+                sulks = beside < 0.5f ? sulks - 1 : 3; // it flies home, and wants to be asked often now
+                piece.Position = home;
+                return;
+            }
             if (beside < 0.5f) Reach(2);
             else if (gesture.Picked == piece && flaw == Flaw.DropsPiece) piece.Position -= new Vector3(0, 20, 0);
             else if (beside < 2 && flaw == Flaw.LeavesPieceAsleep) piece.Position = gap.Position;
@@ -164,6 +171,8 @@ public sealed class PlayingChildTests : IDisposable
     [InlineData(Flaw.CoversFly, "pane takes the touch")]
     [InlineData(Flaw.LogsAnError, "an error was logged")]
     [InlineData(Flaw.IgnoresHorn, "nothing comes of it")]
+    [InlineData(Flaw.LosesButton, "again is offered, but doesn't answer")]
+    [InlineData(Flaw.Sulks, "after a slip the right move doesn't work")]
     public void A_clumsy_child_finds_what_a_game_cannot_bear(Flaw flaw, string report)
     {
         var lesson = World.Scenes.Find<Lesson>()!;

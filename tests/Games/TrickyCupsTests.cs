@@ -30,6 +30,16 @@ public sealed class TrickyCupsTests : IDisposable
         Assert.Equal(2, Game.CurrentRound);
     }
 
+    /// <summary>Not the octopus, whose arms only reach around there.</summary>
+    [Fact]
+    public void Who_taps_right_beside_a_cup_lifts_it()
+    {
+        AwaitShuffle();
+        RectF cup = Game._activeCup!.cupFg.Need<TouchArea>().ScreenArea(Camera.Main!)!.Value;
+        stage.Tap(cup.X + 10, cup.Far - 50);
+        Assert.Equal(2, Game.CurrentRound);
+    }
+
     [Fact]
     public void Swaps_leave_the_cups_in_their_three_places_and_touches_meanwhile_lift_none()
     {

@@ -44,6 +44,7 @@ public sealed class GooJourneyTests
             app.PressEscape();
             Assert.Equal(isNight, pause.IsPaused);
         }
+        app.Stage.Wait(0.5f);
         app.Stage.Tap(pause.pauseMenu.Children[^1]);
         app.Settle();
         Assert.Equal("Boot map_level_select_mox_2023", AppStage.Loaded);

@@ -138,5 +138,19 @@ public class GooMeadowTests
         }
     }
 
+    [Theory]
+    [InlineData(2.4f)]
+    [InlineData(3.5f)]
+    public void Whoever_sits_on_the_seesaw_flies_when_the_other_end_is_pushed_down(float fromMiddle)
+    {
+        using Stage stage = Stage.Open<GooMeadowScene>();
+        stage.Wait(5);
+        float before = GooRoom.PlaceOf(GooKind.Gooey).Y;
+        Vector2 end = OnScreen(World.Scenes.Find("seesaw")!.ToWorld(new Vector3(fromMiddle, 0, 0)).ToVector2());
+        stage.Tap(end.X, end.Y);
+        stage.Wait(0.4f);
+        Assert.InRange(GooRoom.PlaceOf(GooKind.Gooey).Y, before + 1, 6);
+    }
+
     static Vector2 OnScreen(Vector2 place) => place / Height * Screen.Height + Screen.Size / 2;
 }

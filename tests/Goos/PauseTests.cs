@@ -47,6 +47,26 @@ public class PauseTests
         }
     }
 
+    /// <summary>One child holds the moon, and the other one still reaches for a goo.</summary>
+    [Theory]
+    [InlineData(1), InlineData(2)]
+    public void Whoever_is_met_by_the_buttons_of_the_falling_night_stays_in_the_level(int fromLast)
+    {
+        using var stage = new Stage(new SceneList().Add<Pao.Goos.Journey.MapScene>().Add(LevelScene.All()));
+        World.Scenes.Load("forest_05");
+        stage.Wait(1);
+        PauseMenuButtonScript pause = World.Scenes.Find<PauseMenuButtonScript>()!;
+        GameObject button = pause.pauseMenu.Children[^fromLast];
+        pause.ActivateEvent();
+        stage.Frame(6);
+        stage.Tap(button);
+        stage.Wait(0.5f);
+        Assert.Same(pause, World.Scenes.Find<PauseMenuButtonScript>());
+        stage.Tap(button);
+        stage.Wait(0.5f);
+        Assert.NotSame(pause, World.Scenes.Find<PauseMenuButtonScript>());
+    }
+
     /// <summary>Whatever else ends meanwhile.</summary>
     [Fact]
     public void By_night_nobody_can_be_moved_nor_is_anything_shown_and_the_dizzy_stay_dizzy_in_the_morning()

@@ -60,11 +60,13 @@ public sealed class PulledTests
         Assert.Equal(taps, World.Scenes.Find<Counter>()!.Taps);
     }
 
-    /// <summary>As of the hand that holds the screen.</summary>
+    /// <summary>As of the hand that holds the screen, also when it slides off.</summary>
     [Theory]
     [InlineData(0, 600)]
+    [InlineData(0, 600, 100)]
     [InlineData(1, 0)]
-    public void A_thumb_taps_nothing_when_the_view_was_pushed_on_under_it(int taps, float push)
+    [InlineData(1, 0, 100)]
+    public void A_thumb_taps_nothing_when_the_view_was_pushed_on_under_it(int taps, float push, float slide = 0)
     {
         using Stage stage = Stage.Open<BathroomScene>();
         GameObject towels = World.Scenes.Find<Artwork>()!.Piece("towels");
@@ -73,8 +75,23 @@ public sealed class PulledTests
         stage.Wait(0.3f);
         if (push > 0) stage.Drag(new(1500, 250), new(1500 - push, 250));
         stage.Wait(0.6f);
+        if (slide > 0) stage.Finger(1).MoveTo(stage.Finger(1).Position + new Vector2(0, slide), 0.2f);
         stage.Finger(1).Release();
         Assert.Equal(taps, World.Scenes.Find<Counter>()!.Taps);
+    }
+
+    [Fact]
+    public void Who_pulls_at_something_while_the_view_still_glides_gets_it()
+    {
+        using Stage stage = Stage.Open<BathroomScene>();
+        GameObject towels = World.Scenes.Find<Artwork>()!.Piece("towels");
+        towels.AddOnTap<Counter>(c => c.Taps++);
+        stage.Drag(new(700, 250), new(1300, 250));
+        stage.Wait(1.5f);
+        stage.Drag(new(1300, 250), new(900, 250), 0.12f);
+        Vector2 place = ScriptedFinger.PlaceOf(towels);
+        stage.Drag(place, place - new Vector2(0, 120), 0.15f);
+        Assert.Equal(1, World.Scenes.Find<Counter>()!.Taps);
     }
 
     /// <summary>They count as a pair of fingers, but nothing there can be pinched.</summary>

@@ -161,6 +161,21 @@ public sealed class RaceTests : PlayedGame
         Assert.False(vehicle.Need<VehicleEngine>().isAccelerating);
     }
 
+    /// <summary>Its face is the first that is touched, and the vehicle's own shape ends below it.</summary>
+    [Fact]
+    public void Who_pushes_the_driver_drives_and_who_taps_it_jumps()
+    {
+        GameObject vehicle = Start();
+        Vector2 face = OnScreen(vehicle.FindAnywhere("driver")!.Position + new Vector3(0, 0.5f, 0));
+        stage.Press(face.X, face.Y);
+        stage.MoveTo(face.X + 300, face.Y, 0.3f);
+        Assert.True(vehicle.Need<VehicleEngine>().isAccelerating);
+        stage.Release();
+        stage.Wait(3);
+        stage.Finger().Tap(OnScreen(vehicle.FindAnywhere("driver")!.Position + new Vector3(0, 0.5f, 0)));
+        Assert.True(vehicle.GetInChildren<VehicleJumperBehaviour>()!.hasJustJumped);
+    }
+
     /// <summary>What answers taps hears of the finger that leaves it, in place of the vehicle.</summary>
     [Fact]
     public void A_drag_that_begins_on_a_worn_decoration_ends_with_the_finger()

@@ -226,6 +226,17 @@ public sealed class BathroomTests : IDisposable
         Assert.False(tractor.Need<Prop>().IsResting, "Pulled up, it drives off too.");
     }
 
+    [Fact]
+    public void Nothing_hides_the_tractor_at_the_end_of_its_way()
+    {
+        GameObject tractor = room.Piece("tractor");
+        stage.Drag(new Vector2(1500, 200), new Vector2(300, 200));
+        tractor.LocalPosition = tractor.LocalPosition with { X = tractor.Need<RollingToy>().right };
+        stage.Wait(1);
+        Vector3 middle = Camera.Main!.WorldToScreen(tractor.Position);
+        Assert.True(Picking.At(new Vector2(middle.X, middle.Y))!.IsWithin(tractor));
+    }
+
     void Spell(string word)
     {
         foreach (char letter in word)

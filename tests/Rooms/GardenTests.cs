@@ -198,6 +198,13 @@ public sealed class GardenTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_hides_the_red_flowers_face()
+    {
+        Vector3 face = Camera.Main!.WorldToScreen(room.Piece("red-flower-eyes").Position);
+        Assert.True(Picking.At(new Vector2(face.X, face.Y))!.IsWithin(room.Piece("red-flower")));
+    }
+
+    [Fact]
     public void A_butterfly_leans_into_its_flight_and_finds_home()
     {
         GameObject butterfly = room.Piece("butterfly-1"), sprites = room.Piece("butterfly-1-sprites");

@@ -48,6 +48,7 @@ static class ArtworkBuilder
             (float)piece.Source.Width / page.Width, (float)piece.Source.Height / page.Height),
         Size = new Vector2(piece.Width, piece.Height) * Unit,
         Pivot = new((piece.Pivot.X - piece.X) / piece.Width, 1 - (piece.Pivot.Y - piece.Y) / piece.Height),
+        Ink = piece.Ink,
     };
 
     /// <param name="origin">Where the parent stands in the drawing.</param>

@@ -42,6 +42,9 @@ public abstract class Renderer : Component
     /// <summary>Whether a finger touches its object there. Masks and steam can't be touched.</summary>
     internal virtual bool IsTangible => true;
 
+    /// <summary>Whether one sees it there, and not only its box.</summary>
+    internal virtual bool IsDrawnAt(Camera camera, Vector2 screen) => ScreenBox.Of(camera, Bounds)?.Contains(screen) == true;
+
     /// <summary>Whether it belongs into this camera's picture at all, wherever it stands.</summary>
     internal virtual bool IsShownBy(Camera camera) =>
         !camera.ShowsScreenCanvases && (camera.Layers >> GameObject.Layer & 1) != 0;

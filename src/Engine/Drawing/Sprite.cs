@@ -16,6 +16,9 @@ public sealed class Sprite
     /// <summary>The point that stands on the object's position, 0 to 1 from the lower left. May lie outside.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
 
+    /// <summary>Null where all of it is painted.</summary>
+    internal Ink? Ink { get; init; }
+
     /// <summary>Where it lies around the object's position, in world units.</summary>
     public RectF Area => new(-Pivot.X * Size.X, -Pivot.Y * Size.Y, Size.X, Size.Y);
 

@@ -34,6 +34,16 @@ public sealed class SpriteRenderer : Renderer, IColored, IPictured
         }
     }
 
+    internal override bool IsDrawnAt(Camera camera, Vector2 screen)
+    {
+        if (!base.IsDrawnAt(camera, screen)) return false;
+        if (Sprite?.Ink is not { } ink) return Sprite is not null;
+        if (GameObject.FindLocal(camera.ScreenToWorld(screen, camera.DistanceTo(Position))) is not { } local) return false;
+        RectF area = Area;
+        float x = (local.X - area.X) / area.Width, y = (area.Far - local.Y) / area.Height;
+        return x is >= 0 and <= 1 && y is >= 0 and <= 1 && ink.IsAt(FlipX ? 1 - x : x, FlipY ? 1 - y : y);
+    }
+
     internal override void Draw(Painter painter)
     {
         if (Sprite is null || Color.A == 0) return;

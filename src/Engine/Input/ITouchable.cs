@@ -13,6 +13,9 @@ public interface ITouchable
     /// <summary>That of the part under the point, for things whose parts lie before and behind others.</summary>
     SortKey SortKeyAt(Camera camera, Vector2 screen) => SortKey(camera);
 
+    /// <summary>Whether one sees it under the point, where its area may be wider than what is drawn.</summary>
+    bool IsSeenAt(Camera camera, Vector2 screen) => true;
+
     /// <summary>The box around it on the screen. A small one can be hit beside it too.</summary>
     RectF? ScreenArea(Camera camera);
 }

@@ -50,7 +50,16 @@ public static class Picking
     /// <summary>Whether it still takes touches: another finger's tap may have ended that.</summary>
     public static bool CanTouch(GameObject? thing) => Touchables.Any(touchable => ReferenceEquals(touchable.GameObject, thing));
 
+    /// <summary>Areas are boxes. Who touches what one sees behind such a box, where nothing of its own thing is drawn, means that.</summary>
     static ITouchable? Front(Camera camera, Vector2 screen)
+    {
+        ITouchable? front = FrontArea(camera, screen);
+        if (front is null || front.IsSeenAt(camera, screen) || FrontPicture(camera, screen) is not { } seen) return front;
+        return FrontArea(camera, screen, behind: front.GameObject, seen) ?? front;
+    }
+
+    /// <param name="behind">Then only what answers for itself, and holds the picture that is seen there.</param>
+    static ITouchable? FrontArea(Camera camera, Vector2 screen, GameObject? behind = null, GameObject? seen = null)
     {
         ITouchable? front = null;
         SortKey key = default;
@@ -59,9 +68,25 @@ public static class Picking
             if (!IsSeen(touchable, camera) || !touchable.IsHit(camera, screen)) continue;
             SortKey its = touchable.SortKeyAt(camera, screen);
             if (front is not null && its.CompareTo(key) <= 0) continue;
+            if (behind is not null && !(seen!.IsWithin(touchable.GameObject) && IsBeside(touchable, behind))) continue;
             (front, key) = (touchable, its);
         }
         return front;
+    }
+
+    /// <summary>Whether it can be touched or not: a floor hides the wall behind it.</summary>
+    static GameObject? FrontPicture(Camera camera, Vector2 screen)
+    {
+        Renderer? front = null;
+        SortKey key = default;
+        foreach (Renderer renderer in Renderer.All)
+        {
+            if (renderer is not SpriteRenderer { Color.A: >= Ink.Solid } || !renderer.IsShownBy(camera)) continue;
+            SortKey its = renderer.SortKey(camera);
+            if (front is not null && its.CompareTo(key) <= 0 || !renderer.IsDrawnAt(camera, screen)) continue;
+            (front, key) = (renderer, its);
+        }
+        return front?.GameObject;
     }
 
     /// <summary>
@@ -81,13 +106,22 @@ public static class Picking
             if (!IsSmall(area) || !Widen(area).Contains(screen) || !IsMeantToBeTouched(touchable)) continue;
             float its = Vector2.Distance(area.Center, screen);
             if (its >= distance || hit is not null && !LiesOn(touchable, area)) continue;
-            if (Front(camera, area.Center) != touchable) continue;
+            if (FrontArea(camera, area.Center) != touchable) continue;
             (nearest, distance) = (touchable, its);
         }
         return nearest;
 
         bool LiesOn(ITouchable small, RectF area) =>
             ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen)) > 0;
+    }
+
+    /// <summary>It answers, and doesn't hold the other one, as a room holds all that stands in it.</summary>
+    static bool IsBeside(ITouchable touchable, GameObject other)
+    {
+        if (!IsMeantToBeTouched(touchable)) return false;
+        GameObject? answers = touchable.GameObject;
+        while (answers is not null && answers.Get<IPointerHandler>() is null) answers = answers.Parent;
+        return answers is not null && !other.IsWithin(answers);
     }
 
     static bool IsSeen(ITouchable touchable, Camera camera) => touchable is Renderer renderer

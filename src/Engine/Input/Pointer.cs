@@ -81,7 +81,14 @@ sealed class Pointer(Finger finger)
     {
         reach = Vector2.Max(reach, new Vector2(MathF.Abs(gesture.Swipe.X), MathF.Abs(gesture.Swipe.Y)));
         if (!isOn || drags.Object is not { } dragged) return;
-        if (gesture.HasLeft) clicks.Clear();
+        if (gesture.HasLeft)
+        {
+            // Until now it hasn't pushed the view itself. If another one has, what it lay on is elsewhere.
+            // A quick one may pull while the view still glides.
+            if (clicks.Object is { } pressed && gesture.Duration > LongestTap && ViewNow != viewAt && !Lies(pressed, gesture.StartPosition))
+                pulled = null;
+            clicks.Clear();
+        }
         bool hasEnded = Drag is not null && finger.OnlyRests; // Others have let go of what this one never carried.
         if (MayTapPart || IsDragging || hasEnded) return;
         if (finger.HasRested && !Lies(dragged, gesture.StartPosition))

@@ -32,6 +32,27 @@ public sealed class TouchArea : Component, ITouchable
 
     public SortKey SortKeyAt(Camera camera, Vector2 screen) => KeyOfParts(camera, screen);
 
+    /// <summary>An area of one's own choice counts as seen, and so does one where nothing is drawn at all.</summary>
+    public bool IsSeenAt(Camera camera, Vector2 screen)
+    {
+        bool isDrawn = false;
+        return Area is not null || IsDrawnAt(GameObject, camera, screen, ref isDrawn) || !isDrawn;
+    }
+
+    static bool IsDrawnAt(GameObject o, Camera camera, Vector2 screen, ref bool isDrawn)
+    {
+        for (int i = 0; i < o.Components.Count; i++)
+        {
+            if (o.Components[i] is not Renderer { Enabled: true, IsTangible: true } renderer) continue;
+            isDrawn = true;
+            if (renderer.IsDrawnAt(camera, screen)) return true;
+        }
+        for (int i = 0; i < o.Children.Count; i++)
+            if (IsPart(o.Children[i]) && IsDrawnAt(o.Children[i], camera, screen, ref isDrawn))
+                return true;
+        return false;
+    }
+
     /// <summary>Called by what listens to touches: an object that can be hit already needs no area.</summary>
     public static void Ensure(GameObject o)
     {

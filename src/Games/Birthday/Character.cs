@@ -84,7 +84,14 @@ public sealed class Character : Component
 
     public void ResetPosition() => Position = _originalPosition;
 
-    public void SelectCharacter() => GameController.selectedCharacter = this;
+    /// <summary>
+    /// Not behind the curtain: a finger that came down on somebody before it closed may leave only there, and whoever was brought there
+    /// has to be brought back.
+    /// </summary>
+    public void SelectCharacter()
+    {
+        if (GameController.Instance is not { IsInOffscreenSet: true }) GameController.selectedCharacter = this;
+    }
 
     /// <summary>How far beside this guest a place lies; 0 is on them.</summary>
     public float DistanceTo(Vector3 place)

@@ -15,10 +15,7 @@ public sealed class NextHold : Component
     public Hint? Find()
     {
         if (!climber.GameObject.IsActiveInHierarchy || !climber.leftHandGo.Need<DragEvents>().Enabled) return null;
-        // Where both hold on to one thing, the right hand covers the left one: a finger can take only that.
-        (StretchyLimb lower, StretchyLimb upper) = (climber.RightHand, climber.LeftHand);
-        if (!upper.IsGrabbing || lower.IsGrabbing && Tree.Along(lower.Position) > Tree.Along(upper.Position))
-            (lower, upper) = (upper, lower);
+        StretchyLimb lower = climber.HandBehind, upper = lower.otherHand;
 
         var from = new Vector2(upper.Position.X, upper.Position.Y);
         Physics2D.OverlapCircleAll(near, from, Reach);

@@ -51,14 +51,24 @@ public sealed class StretchyCharacterController : Component
         audioSource.Play(giggleAudio);
     }
 
+    /// <summary>
+    /// The one that is behind on its way up, or hangs free: the other one holds him. Where both hold on to one thing, the right hand covers
+    /// the left one: a finger can take only that.
+    /// </summary>
+    public StretchyLimb HandBehind
+    {
+        get
+        {
+            if (!LeftHand.IsGrabbing || !RightHand.IsGrabbing) return LeftHand.IsGrabbing ? RightHand : LeftHand;
+            return Along(RightHand) > Along(LeftHand) ? LeftHand : RightHand;
+        }
+    }
+
     /// <summary>Whoever pulls him up by his belly soon has one of his hands, but takes it from no other child.</summary>
     public void PullUp(Gesture gesture)
     {
-        Vector3 finger = gesture.WorldPoint(ArmDepth);
-        if (finger.Y < Position.Y + HeadHeight || LeftHand.IsLed || RightHand.IsLed) return;
-        GameObject nearer = Vector3.Distance(finger, leftHandGo.Position) < Vector3.Distance(finger, rightHandGo.Position)
-            ? leftHandGo : rightHandGo;
-        gesture.Take(!LeftHand.IsGrabbing ? leftHandGo : !RightHand.IsGrabbing ? rightHandGo : nearer);
+        if (gesture.WorldPoint(ArmDepth).Y >= Position.Y + HeadHeight && !LeftHand.IsLed && !RightHand.IsLed)
+            gesture.Take(HandBehind.GameObject);
     }
 
     public void LinerenderersActive(bool areShown) => leftHandLr!.Enabled = rightHandLr!.Enabled = areShown;
@@ -105,6 +115,8 @@ public sealed class StretchyCharacterController : Component
     {
         foreach (GameObject hand in (GameObject[])[leftHandGo, rightHandGo, GameObject]) hand.Need<DragEvents>().Enabled = isTouchable;
     }
+
+    static float Along(StretchyLimb hand) => StretchyTreeGenerator.instance.Along(hand.Position);
 
     /// <summary>In degrees, as seen from the body.</summary>
     float AngleOf(GameObject hand) => MathHelper.ToDegrees(MathF.Atan2(hand.Position.Y - Position.Y, hand.Position.X - Position.X));

@@ -10,7 +10,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     /// <summary>Seconds without a line until the next star shows itself, and where the count goes on after that.</summary>
     const float Patience = 5, PatienceAgain = 2;
 
-    /// <summary>A line that ends so near to its star, and nearer than to any other, was meant for it.</summary>
+    /// <summary>A line that begins or ends so near to its star, and nearer than to any other, was meant for it.</summary>
     const float Near = 1.3f;
 
     /// <summary>From the camera to the stars.</summary>
@@ -70,7 +70,10 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         // A hand that only lies on a star, or drags one that isn't joined yet, draws no line.
         if (!gameRunning || currentDraggedDot is { Connected: true } && !drawing.OnlyRests) return;
         // By now the finger may have slid off the star that it meant.
-        if (GetDotFromTouch(gesture with { Position = gesture.StartPosition }) is not { } dot) return;
+        Gesture start = gesture with { Position = gesture.StartPosition };
+        DotDrawLine? dot = GetDotFromTouch(start), newest = GetLastConnected();
+        if (dot == null && Beside(start) == newest) dot = newest;
+        if (dot == null) return;
         if (currentDraggedDot != null) currentDraggedDot.DisableLine();
         (currentDraggedDot, drawing) = (dot, gesture);
         int last = GetLastConnectedIndex();
@@ -89,12 +92,8 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public void OnDragEnd(Gesture gesture)
     {
         if (gesture.Finger != drawing.Finger) return;
-        if (gameRunning && currentDraggedDot is { Connected: true } from)
-        {
-            Vector3 end = gesture.WorldPoint(Distance);
-            DotDrawLine meant = dotArr.MinBy(dot => Vector3.Distance(dot.Position, end))!;
-            if (meant.DotIndex == from.DotIndex + 1 && Vector3.Distance(meant.Position, end) < Near) Connect(from, meant);
-        }
+        if (gameRunning && currentDraggedDot is { Connected: true } from && Beside(gesture) is { } dot && dot.DotIndex == from.DotIndex + 1)
+            Connect(from, dot);
         if (currentDraggedDot != null) currentDraggedDot.DisableLine();
         currentDraggedDot = null;
         OneToTwoDragging = false;
@@ -152,6 +151,13 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     void ResetAllDotScale()
     {
         foreach (DotDrawLine dot in dotArr) dot.GameObject.Find(Graphics)!.LocalScale = new Vector3(initialScale, initialScale, 1);
+    }
+
+    DotDrawLine? Beside(Gesture gesture)
+    {
+        Vector3 place = gesture.WorldPoint(Distance);
+        DotDrawLine nearest = dotArr.MinBy(dot => Vector3.Distance(dot.Position, place))!;
+        return Vector3.Distance(nearest.Position, place) < Near ? nearest : null;
     }
 
     void Connect(DotDrawLine from, DotDrawLine dot)

@@ -39,7 +39,9 @@ public sealed class DrawHandprints : Component, IPointerDown
         color = new Color(r, g, b, a);
     }
 
-    public void OnPointerDown(Gesture gesture)
+    public void OnPointerDown(Gesture gesture) => Print(gesture, color);
+
+    public void Print(Gesture gesture, Color color)
     {
         Vector2 place = drawing.Rect.FromScreen(gesture.Position, Camera.Main!) - drawing.Rect.Min;
         Matrix pose = Matrix.CreateRotationZ(Chance.Float(-Tilt, Tilt)) * Matrix.CreateTranslation(place.X, place.Y, 0);

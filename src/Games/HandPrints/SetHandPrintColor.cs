@@ -19,7 +19,7 @@ public sealed class SetHandPrintColor : Component, IPointerUp
     /// <summary>A finger that was dipped in and goes to the wall has paint on it.</summary>
     void IPointerUp.OnPointerUp(Gesture gesture)
     {
-        if (gesture is { HasLeft: true, Swipe.Y: > 0 } && gesture.UnderFinger == drawHandprints.GameObject) drawHandprints.OnPointerDown(gesture);
+        if (gesture is { HasLeft: true, Swipe.Y: > 0 } && gesture.UnderFinger == drawHandprints.GameObject) drawHandprints.Print(gesture, color);
     }
 
     public void MarkSelected(bool isSelected) => myHandle.IsActive = isSelected;

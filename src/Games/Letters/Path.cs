@@ -66,6 +66,7 @@ public sealed class Path : Component
     public void AutoFill()
     {
         completed = true;
+        pouring?.Stop();
         pouring = GameObject.TweenValue(FillAmount, 1, AutoFillTime * (1 - FillAmount), UpdateFillAmount, Ease.Linear);
     }
 

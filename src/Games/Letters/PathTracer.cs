@@ -9,6 +9,9 @@ public sealed class PathTracer : Component, IHearsTouches
     /// <summary>A quick finger is followed in small steps, round every bend.</summary>
     const float Step = 0.25f;
 
+    /// <summary>Seconds in which a finger that slipped off the screen can go on where it was: as long as a stroke runs dry.</summary>
+    const float SlipTime = 0.5f;
+
     /// <summary>The finger may stray anywhere: the paint goes on when it comes back.</summary>
     public bool AllowTraceOutsideShape;
 
@@ -18,6 +21,7 @@ public sealed class PathTracer : Component, IHearsTouches
     CompoundShape? compoundShape;
     Path? path;
     Gesture tracing;
+    Slip? slip;
     Vector3 last;
     bool isShapeStarted, isRunning = true;
 
@@ -52,14 +56,14 @@ public sealed class PathTracer : Component, IHearsTouches
 
     public void SetShape(Shape? next)
     {
-        (shape, path, isShapeStarted) = (next, null, false);
+        (shape, path, slip, isShapeStarted) = (next, null, null, false);
         compoundShape = next != null ? next!.GameObject.GetInParents<CompoundShape>() : null;
         StartAutoTracing();
     }
 
     public void ResetShape()
     {
-        (path, isShapeStarted) = (null, false);
+        (path, slip, isShapeStarted) = (null, null, false);
         foreach (Shape part in Parts) part.Reset();
         StartAutoTracing();
     }
@@ -76,6 +80,11 @@ public sealed class PathTracer : Component, IHearsTouches
         // A hand that only lies where a stroke begins leaves it to whoever wants to paint.
         if (!isRunning || IsTracing && !tracing.OnlyRests || shape == null || shape!.completed) return;
         Vector3 place = PlaceOf(gesture);
+        if (!IsTracing && slip is { } lost && Time.Now < lost.Until && Vector3.Distance(lost.Head, place) < StartReach)
+        {
+            GoOn(lost, gesture, place);
+            return;
+        }
         Path? nearest = Paths.Where(CanBegin).MinBy(start => Vector3.Distance(start.Beginning, place));
         if (Vector3.Distance(nearest!.Beginning, place) < StartReach)
         {
@@ -91,13 +100,22 @@ public sealed class PathTracer : Component, IHearsTouches
 
     void Begin(Path next, Gesture by, Vector3 place)
     {
-        path = next;
+        (path, slip) = (next, null);
         shape = next.shape;
         tracing = by;
         last = place;
         isShapeStarted = true;
         path.Begin();
         OnPathStarted.Invoke();
+    }
+
+    /// <summary>All is as if the finger had never left.</summary>
+    void GoOn(Slip lost, Gesture by, Vector3 place)
+    {
+        foreach (Path other in lost.Done.Where(other => !other.completed)) other.AutoFill();
+        StartAutoTracing();
+        Begin(lost.Path, by, place);
+        lost.Path.UpdateFillAmount(lost.FillAmount);
     }
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)
@@ -118,7 +136,11 @@ public sealed class PathTracer : Component, IHearsTouches
 
     void IHearsTouches.OnTouchUp(Gesture gesture)
     {
-        if (path != null && gesture.Finger == tracing.Finger) ResetPath();
+        if (path != null && gesture.Finger == tracing.Finger)
+        {
+            slip = new(path!, path!.FillAmount, path.Head, [.. shape!.paths.Where(other => other.completed)], Time.Now + SlipTime);
+            ResetPath();
+        }
         if (isRunning && isShapeStarted && !IsTracing && shape is { completed: false }) OnReleased.Invoke();
     }
 
@@ -152,4 +174,7 @@ public sealed class PathTracer : Component, IHearsTouches
     }
 
     static Vector3 PlaceOf(Gesture gesture) => gesture.WorldPoint(-Camera.Main!.Position.Z);
+
+    /// <summary>A stroke that a finger has just lost, and those that were done by then.</summary>
+    readonly record struct Slip(Path Path, float FillAmount, Vector3 Head, Path[] Done, double Until);
 }

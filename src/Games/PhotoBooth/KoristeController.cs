@@ -19,9 +19,7 @@ public sealed class KoristeController : Component, IPointerDown, IDrag
         GameObject.PunchRotation(12, 0.6f);
     }
 
-    void IDrag.OnDrag(Gesture gesture) => Pull(gesture);
-
-    public void Pull(Gesture gesture)
+    void IDrag.OnDrag(Gesture gesture)
     {
         if (gesture.Swipe.Y >= PullOut) Create(gesture);
         else koristeet.Push(gesture);

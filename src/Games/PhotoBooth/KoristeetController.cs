@@ -2,7 +2,7 @@ namespace Pao.Games.PhotoBooth;
 
 /// <summary>The tray of stickers: a strip that a finger pushes sideways.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class KoristeetController : Component, IBeginDrag, IDrag
+public sealed class KoristeetController : Component, IBeginDrag
 {
     /// <summary>The height at which they lie.</summary>
     const float Middle = -4.48f;
@@ -15,9 +15,6 @@ public sealed class KoristeetController : Component, IBeginDrag, IDrag
 
     public required Sprite[] koristeet;
     public required GameObject koristePrefab, scroller;
-
-    /// <summary>Who reaches between two stickers wants the nearer one.</summary>
-    KoristeController meant = null!;
 
     float leftmost;
     double pushedAt;
@@ -33,13 +30,12 @@ public sealed class KoristeetController : Component, IBeginDrag, IDrag
         scroller.LocalPosition = scroller.LocalPosition with { X = Math.Clamp(x, leftmost, 0) };
     }
 
+    /// <summary>Who reaches between two stickers wants the nearer one.</summary>
     void IBeginDrag.OnBeginDrag(Gesture gesture)
     {
         float x = Camera.Main!.ScreenToWorld(gesture.StartPosition, Camera.Main.DistanceTo(Position)).X;
-        meant = Items.MinBy(item => MathF.Abs(item.Position.X - x))!;
+        gesture.Take(Items.MinBy(item => MathF.Abs(item.Position.X - x))!.GameObject);
     }
-
-    void IDrag.OnDrag(Gesture gesture) => meant.Pull(gesture);
 
     protected override void Awake()
     {

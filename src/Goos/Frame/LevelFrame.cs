@@ -60,8 +60,8 @@ static class LevelFrame
         });
         moon.OnPress(pause, p => p.Pressed()).OnRelease(pause, p => p.Released());
         sheet.Piece("resume").OnTap(pause, p => p.Resume());
-        Copy(level.Kit.again, 960).OnTap(frame, f => f.ReloadLevel());
-        Copy(sheet.Piece("to-map"), 660).OnTap(frame, f => f.GoToMap());
+        Copy(level.Kit.again, 960).OnTap(frame, (f, p) => { if (p.HasNightFallen) f.ReloadLevel(); }, pause);
+        Copy(sheet.Piece("to-map"), 660).OnTap(frame, (f, p) => { if (p.HasNightFallen) f.GoToMap(); }, pause);
         return pause;
 
         GameObject Button(string piece, float x) => Place(sheet.Piece(piece).ShrinkOnPress(), x);

@@ -16,12 +16,15 @@ public sealed class PauseMenuButtonScript : Component
     public required HoldRing ring;
     public required Clip pauseBuildupSound, pauseSound, wakeSound;
 
-    double pressTime;
+    double pressTime, nightTime;
     bool pressed;
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool IsPaused => pauseMenu.IsActive;
+
+    /// <summary>While it falls, its buttons slip by under fingers that reach for a goo.</summary>
+    public bool HasNightFallen => IsPaused && Time.Now > nightTime + FallTime;
 
     public bool AreGoosWinning => forestGoalScript.levelFinished;
 
@@ -49,6 +52,7 @@ public sealed class PauseMenuButtonScript : Component
         hand.Vanish();
         Sound.Play(pauseSound);
         pauseMenu.IsActive = true;
+        nightTime = Time.Now;
         pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
         FreezeGoos();
         MusicControl.Instance?.MusicVolumeToHalf();

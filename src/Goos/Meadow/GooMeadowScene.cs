@@ -91,6 +91,7 @@ public sealed class GooMeadowScene : GameScene
         plank.Add(new Rigidbody2D { Mass = 1.5f, AngularDrag = 1.5f, IsSmooth = true });
         plank.Add(new BoxCollider2D { Size = new Vector2(600, 30) / Unit, Material = new PhysicsMaterial2D(1) });
         plank.Add(new HingeJoint2D { Limits = (-9, 9) });
+        plank.Add(new Seesaw { knock = scene.Sound("boing") });
         stage.Piece("plank").Add(new FollowRotation { target = plank });
     }
 

@@ -39,6 +39,24 @@ public sealed class Trampoline : Component
     }
 }
 
+/// <summary>A finger pushes it down where it touches, and throws up whoever sits at the other end.</summary>
+public sealed class Seesaw : Component, IPointerDown
+{
+    const float Push = 65;
+
+    public required Clip knock;
+
+    protected override void Awake() => TouchArea.Ensure(GameObject);
+
+    void IPointerDown.OnPointerDown(Gesture gesture)
+    {
+        Vector2 place = gesture.WorldPoint(-Camera.Main!.Position.Z).ToVector2();
+        if (Physics2D.OverlapPoint(place, 1u << GooLayers.Handle) is not null) return; // It takes the goo that sits there.
+        Sound.Play(knock);
+        Need<Rigidbody2D>().AddImpulse(new Vector2(0, -Push), place);
+    }
+}
+
 /// <summary>Not a hill at all. It goes to sleep again.</summary>
 public sealed class SleepyHill : Component
 {

@@ -207,7 +207,7 @@ public sealed class BathroomScene : HubRoom
         {
             wheels = [room.Piece("tractor-wheel-1"), room.Piece("tractor-wheel-2")],
             left = -12.8f,
-            right = 12.8f,
+            right = 10.4f,
             wheelRadius = 0.4f,
             rumble = "tractor-wheels",
         });

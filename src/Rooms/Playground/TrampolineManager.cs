@@ -68,6 +68,6 @@ public sealed class TrampolineManager : Component
     {
         trampolineMat.LocalPosition =
             trampolineMat.LocalPosition with { Y = matHeight + maxTrampolineDepth * strength / Screen.UnitsPerWorldUnit };
-        trampolineMat.MoveTo(Axis.Y, matHeight, 1.6f, Ease.OutElastic, Space.Local);
+        trampolineMat.MoveTo(Axis.Y, matHeight, 0.3f, Ease.OutBack, Space.Local);
     }
 }

@@ -59,7 +59,7 @@ sealed class ClumsyHands(PlayingChild child, Random random)
                 break;
             case 4 or 5:
                 Miss(kit, hint);
-                return hint.IsTap;
+                return hint.IsTap || MakesUpFor(kit);
             default:
                 return false;
         }
@@ -96,11 +96,15 @@ sealed class ClumsyHands(PlayingChild child, Random random)
     {
         Note("couldn't wait for the buttons");
         Vector2 place = child.Finger.Position;
+        int tapsAtButton = 0;
         for (double end = Time.UnscaledNow + TimeToOffer; Time.UnscaledNow < end && kit != null && kit.IsOver;)
         {
             referee.CountAtEnd(kit);
-            TapAt(kit.Offered is { } button && Referee.IsInView(kit, button) ? kit.ScreenPlaceOf(button) : place);
+            GameObject? button = kit.Offered is { } offered && Referee.IsInView(kit, offered) ? offered : null;
+            TapAt(button is null ? place : kit.ScreenPlaceOf(button));
+            if (button is not null) tapsAtButton++;
         }
+        referee.LookAtButtons(kit, tapsAtButton);
         child.Wait(1);
         bool hasBegunAnew = World.Scenes.Find<GameKit>() is { IsOver: false };
         child.Play(moves: 4);
@@ -158,6 +162,16 @@ sealed class ClumsyHands(PlayingChild child, Random random)
         if (hint.To is null) return;
         child.Wait(TimeToSettle);
         referee.LookAtWay(kit);
+    }
+
+    /// <summary>Takes it calmly where it belongs, as the hand would, and that must work.</summary>
+    bool MakesUpFor(GameKit kit)
+    {
+        if (kit == null || kit.isToy || kit.ownPlayer is not null || kit.hand.Next is not { To: not null } right) return false;
+        if (!Referee.IsInView(kit, right.What)) return false;
+        Note($"then took it right: {right}");
+        referee.Await(kit, right, () => Follow(kit, right, () => kit.hand.Next));
+        return true;
     }
 
     /// <summary>Rather over something else, if anything lies there.</summary>

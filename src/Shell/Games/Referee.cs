@@ -12,6 +12,9 @@ sealed class Referee(PlayingChild child)
     /// <summary>Looks in a row at something out of sight, each after a moment.</summary>
     const int LongestAway = 100;
 
+    /// <summary>Taps at a button that came in meanwhile. The last of them surely met it.</summary>
+    const int Plenty = 8;
+
     readonly int errorsBefore = Log.ErrorCount;
     State last;
     int sameMoves, away;
@@ -58,6 +61,14 @@ sealed class Referee(PlayingChild child)
         return false;
     }
 
+    /// <summary>A right move, made calmly.</summary>
+    public void Await(GameKit kit, Hint hint, Action move)
+    {
+        last = State.Of(kit, hint);
+        move();
+        if (kit != null && !Changes(kit)) Blame($"after a slip the right move doesn't work: {hint}");
+    }
+
     /// <summary>The hand taps there, and something in front may keep the touch from whoever would answer.</summary>
     public void LookWhoHears(Vector2 place, Hint hint)
     {
@@ -79,6 +90,12 @@ sealed class Referee(PlayingChild child)
         Acorns acorns = kit.acorns;
         if (kit.again.IsActive && !kit.next.IsActive && acorns.Ripe < acorns.Count)
             Blame($"won with {acorns.Ripe} of {acorns.Count} acorns");
+    }
+
+    /// <summary>After somebody hammered at what was offered at the end.</summary>
+    public void LookAtButtons(GameKit? kit, int taps)
+    {
+        if (taps > Plenty && kit != null && kit.IsOver && kit.Offered is { } button) Blame($"{button} is offered, but doesn't answer");
     }
 
     static bool HasNoWay(GameKit kit, Hint hint)

@@ -26,6 +26,10 @@ sealed partial record Layout
             foreach (float number in (float[])[piece.Depth, piece.X, piece.Y, piece.Width, piece.Height, piece.Pivot.X, piece.Pivot.Y])
                 to.Write(number);
             foreach (int number in (int[])[piece.Source.X, piece.Source.Y, piece.Source.Width, piece.Source.Height]) to.Write(number);
+            to.Write(piece.Ink?.Columns ?? 0);
+            if (piece.Ink is not { } ink) continue;
+            to.Write(ink.Rows);
+            to.Write(ink.Bits);
         }
         return stream.ToArray();
     }
@@ -35,6 +39,12 @@ sealed partial record Layout
         using var from = new BinaryReader(new MemoryStream(bytes));
         float Number() => from.ReadSingle();
         int Whole() => from.ReadInt32();
+        Ink? Outline(int columns)
+        {
+            if (columns == 0) return null;
+            int rows = Whole();
+            return new(columns, rows, from.ReadBytes((columns * rows + 7) / 8));
+        }
 
         return new(Number(), Number(), Number(),
             [.. Enumerable.Range(0, Whole()).Select(_ => new Point(Whole(), Whole()))],
@@ -48,6 +58,7 @@ sealed partial record Layout
                 X = Number(), Y = Number(), Width = Number(), Height = Number(),
                 Pivot = new(Number(), Number()),
                 Source = new(Whole(), Whole(), Whole(), Whole()),
+                Ink = Outline(Whole()),
             })]);
     }
 }

@@ -12,7 +12,8 @@ sealed partial record Layout(float Width, float Height, float Scale, Point[] Pag
     {
         scale = Math.Min(scale, (AtlasPacker.MaxSize - 2 * AtlasPacker.Padding) / Math.Max(sheet.Width, sheet.Height));
         var ink = new SKRectI[sheet.Shapes.Count];
-        SideBySide.For(ink.Length, i => ink[i] = FindInk(sheet.Shapes[i].Drawing, sheet, scale));
+        var outlines = new Ink?[ink.Length];
+        SideBySide.For(ink.Length, i => ink[i] = FindInk(sheet.Shapes[i].Drawing, sheet, scale, out outlines[i]));
         if (ink.All(box => box.IsEmpty)) throw new InvalidDataException("there is nothing in it");
 
         (Point[] pages, (int Page, Point Place)[] places) = Place(ink, sheet.Width * sheet.Height * scale * scale);
@@ -26,7 +27,7 @@ sealed partial record Layout(float Width, float Height, float Scale, Point[] Pag
                 Id = shape.Id, Parent = shape.Parent, Hidden = shape.Hidden, Depth = shape.Depth,
                 X = place.Left, Y = place.Top, Width = place.Width, Height = place.Height,
                 Pivot = shape.Pivot ?? new Vector2(whole.MidX, whole.MidY),
-                PageNumber = places[i].Page,
+                PageNumber = places[i].Page, Ink = outlines[i],
                 Source = new(places[i].Place.X, places[i].Place.Y, ink[i].Width, ink[i].Height),
             };
         })]);
@@ -69,10 +70,14 @@ sealed partial record Layout(float Width, float Height, float Scale, Point[] Pag
     static SKRect InUnits(SKRectI box, float scale) => new(box.Left / scale, box.Top / scale, box.Right / scale, box.Bottom / scale);
 
     /// <summary>The pixels that a piece touches, found on a small copy: exact to a few pixels, and fast.</summary>
-    static SKRectI FindInk(SKPicture drawing, Sheet sheet, float scale)
+    static SKRectI FindInk(SKPicture drawing, Sheet sheet, float scale, out Ink? outline)
     {
-        SKRectI cells = FindCells(drawing, sheet, Cell);
+        outline = null;
+        using SKBitmap small = DrawSmall(drawing, sheet, Cell);
+        SKRectI cells = FindCells(small);
         if (cells.IsEmpty) return cells;
+
+        outline = Ink.Of(small, SKRectI.Intersect(SKRectI.Inflate(cells, 1, 1), new(0, 0, small.Width, small.Height)));
 
         int Pixel(int cell, float end) => (int)MathF.Ceiling(Math.Clamp(cell * Cell, 0, end) * scale);
         return new(
@@ -83,13 +88,21 @@ sealed partial record Layout(float Width, float Height, float Scale, Point[] Pag
     /// <summary>What a shape touches, counted in cells of so many drawing units.</summary>
     public static SKRectI FindCells(SKPicture drawing, Sheet sheet, int cell)
     {
-        using var small = new SKBitmap(new SKImageInfo((int)sheet.Width / cell + 1, (int)sheet.Height / cell + 1, SKColorType.Alpha8));
-        using (var canvas = new SKCanvas(small))
-        {
-            canvas.Scale(1f / cell);
-            canvas.DrawPicture(drawing);
-        }
+        using SKBitmap small = DrawSmall(drawing, sheet, cell);
+        return FindCells(small);
+    }
 
+    static SKBitmap DrawSmall(SKPicture drawing, Sheet sheet, int cell)
+    {
+        var small = new SKBitmap(new SKImageInfo((int)sheet.Width / cell + 1, (int)sheet.Height / cell + 1, SKColorType.Alpha8));
+        using var canvas = new SKCanvas(small);
+        canvas.Scale(1f / cell);
+        canvas.DrawPicture(drawing);
+        return small;
+    }
+
+    static SKRectI FindCells(SKBitmap small)
+    {
         int left = int.MaxValue, top = int.MaxValue, right = -1, bottom = -1;
         ReadOnlySpan<byte> alpha = small.GetPixelSpan();
         for (int y = 0; y < small.Height; y++)

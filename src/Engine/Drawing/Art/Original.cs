@@ -9,7 +9,7 @@ namespace Pao.Engine;
 sealed class Original(string svg, string sharedShapes, float scale, DrawingCache cache)
 {
     /// <summary>Raise it when the same text would give other places or pixels than before, or files in another form.</summary>
-    const int LoaderVersion = 11;
+    const int LoaderVersion = 12;
 
     readonly string key = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(
         string.Create(CultureInfo.InvariantCulture, $"{LoaderVersion} {scale} {sharedShapes}\0{svg}"))))[..32];

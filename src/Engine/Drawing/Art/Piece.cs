@@ -31,6 +31,9 @@ public sealed record Piece
     public int PageNumber { get; init; }
     public Rectangle Source { get; init; }
 
+    /// <summary>Null without a picture.</summary>
+    internal Ink? Ink { get; init; }
+
     /// <summary>False for a group that only holds other pieces: there is nothing to draw.</summary>
     public bool HasPicture => !Source.IsEmpty;
 

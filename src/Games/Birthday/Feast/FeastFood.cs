@@ -7,6 +7,9 @@ public sealed class FeastFood : Draggable
     const byte HalfSeen = 140;
     const int Crumbs = 14, Raised = 10, TimeOfEffect = 2;
 
+    /// <summary>What is let go lower than this over its plate was only put back.</summary>
+    const float Lifted = 1;
+
     public required GameController party;
     public required List<FeastDroppoint> mouths;
 
@@ -111,6 +114,7 @@ public sealed class FeastFood : Draggable
 
     protected override void OnDragEnd(Gesture gesture)
     {
+        if (_drop is null && FindEater() is { } eater) Enter(eater);
         bool isEaten = _drop is not null;
         PutBack();
         if (!isEaten) return;
@@ -129,6 +133,11 @@ public sealed class FeastFood : Draggable
         Renderer.SortingOrder = order;
         base.OnDisable();
     }
+
+    /// <summary>Small hands let go on the way to the mouth: what lies on somebody is for them.</summary>
+    FeastDroppoint? FindEater() => Position.Y < start + Lifted ? null : mouths
+        .Where(mouth => !mouth.IsEating && mouth.character.DistanceTo(Position) == 0)
+        .MinBy(mouth => Vector3.Distance(mouth.character.Mouth.Position, Position));
 
     void Enter(FeastDroppoint mouth)
     {

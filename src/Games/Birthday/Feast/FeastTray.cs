@@ -39,7 +39,7 @@ public sealed class FeastTray : MonoSingleReference<FeastTray>, ITakesEachFinger
 
     public void LiftLid(Gesture gesture)
     {
-        if (gesture.HasLeft && !IsOpen) PlateNewFood();
+        if (gesture.HasLeft && IsActiveAndEnabled && !IsOpen) PlateNewFood();
     }
 
     public void Close() => ToggleTray(false);

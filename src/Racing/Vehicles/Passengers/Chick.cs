@@ -9,8 +9,13 @@ static class Chick
     const float Mass = 0.5f, HingeBreaksAt = 50, MostLean = 28, Height = 0.8f;
 
     /// <summary>The eldest never leaves the wheel.</summary>
-    public static void AddDriver(SceneBuilder scene, GameObject seat, int order) =>
-        DrawTraveller(scene, scene.Add("driver", seat), DriverSize, order);
+    public static void AddDriver(SceneBuilder scene, GameObject seat, int order)
+    {
+        GameObject chick = scene.Add("driver", seat);
+        DrawTraveller(scene, chick, DriverSize, order);
+        // Whoever touches it touches the vehicle, whose own shape ends below it.
+        chick.Add(new TouchArea { Area = new RectF(-0.35f, 0.1f, 0.7f, 0.9f) });
+    }
 
     /// <summary>A body of its own: hard bumps throw it out.</summary>
     public static void AddPassenger(SceneBuilder scene, GameObject seat, int order)

@@ -16,7 +16,10 @@ public sealed class PlayRandomSound : Component
 {
     public required Clip[] audioClips;
 
-    public void PlayClip() => Need<AudioSource>().PlayOneShot(audioClips.GetRandomElement());
+    public void PlayClip()
+    {
+        if (audioClips.Length > 0) Need<AudioSource>().PlayOneShot(audioClips.GetRandomElement());
+    }
 }
 
 /// <summary>Plays a sound once, some time after its object has appeared.</summary>
