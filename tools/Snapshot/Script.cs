@@ -12,6 +12,7 @@ namespace Pao.Tools;
 /// press 400 300      move 500 300 [seconds]         release
 /// finger 1           does what follows; the others stay where they are
 /// key Escape         open Kitchen        shot kitchen.png
+/// touches x.png      shows which thing a finger reaches at each place, and lists them in x.txt
 /// film 2.4 bell.png  shows in one picture what has followed a touch so many seconds later, and before
 /// pieces kitchen 2   taps and drags each piece of the room, and films the second time into that folder; no number is the first time
 /// watch band 0.5     films a game as a child plays it to its end, every half second; no number is every second
@@ -23,7 +24,8 @@ static class Script
 {
     static readonly string[] commands =
     [
-        "wait", "tap", "press", "move", "release", "finger", "drag", "key", "open", "shot", "film", "pieces", "watch", "play", "slowest",
+        "wait", "tap", "press", "move", "release", "finger", "drag", "key", "open", "shot", "touches", "film", "pieces", "watch", "play",
+        "slowest",
     ];
 
     public static void Run(string script, Player player)
@@ -48,6 +50,7 @@ static class Script
                 case "key": Press(Key(Word(1)), player); break;
                 case "open": player.Open(Word(1)); break;
                 case "shot": player.Save(Word(1)); break;
+                case "touches": TouchMap.Save(player, Word(1)); break;
                 case "film":
                     using (var sheet = new Sheet(3, 2, _ => Word(2))) (film ?? new Film(player)).Follow(Number(1), sheet, player.Scene);
                     break;
