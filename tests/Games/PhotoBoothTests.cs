@@ -154,8 +154,7 @@ public sealed class PhotoBoothTests : IDisposable
         Input.PushWheel(-50, shoulder);
         stage.Frame(2);
         Assert.Equal(0.5f, held.LocalScale.X, 0.001f);
-        RectF room = held.Need<TouchArea>().Area!.Value;
-        Assert.True(MathF.Min(room.Width, room.Height) * held.LocalScale.X > 2.19f);
+        Assert.Same(held, Picking.At(OnScreen(held) + new Vector2(60, 0)));
     }
 
     [Theory]
