@@ -125,15 +125,15 @@ public sealed class BirthdayPhotoTests : IDisposable
     {
         for (int pose = 1; pose <= 6; pose++)
         {
-            stage.Tap(Find("model"));
+            stage.Tap(Model.GameObject);
             stage.Wait(0.5f);
             Assert.Equal($"pose-{(pose - 1) % 5 + 1}", Model.Animator.CurrentState);
         }
-        stage.Tap(Find("model"));
+        stage.Tap(Model.GameObject);
         stage.Wait(10);
         Assert.Equal(0, Model.Animator.Get("Pose"));
         stage.Wait(2);
-        stage.Tap(Find("model"));
+        stage.Tap(Model.GameObject);
         stage.Wait(0.5f);
         Assert.Equal("pose-2", Model.Animator.CurrentState);
     }
