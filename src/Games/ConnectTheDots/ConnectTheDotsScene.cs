@@ -63,7 +63,6 @@ public sealed class ConnectTheDotsScene : GameScene
         GameObject dot = scene.Add("Dot", game.GameObject), graphics = scene.Add(ConnectTheDotsController.Graphics, dot);
         dot.LocalPosition = place;
         graphics.Add(new SpriteRenderer { Sprite = sky.Piece("star").Need<SpriteRenderer>().Sprite, SortingOrder = 2 });
-        graphics.Add<TouchArea>(); // A star that is joined twinkles on, though no line finds it any more.
 
         Label number = scene.Number(dot, Vector3.Zero, 56);
         (number.GameObject.Name, number.Color, number.SortingOrder) = (ConnectTheDotsController.Number, ink, 3);
