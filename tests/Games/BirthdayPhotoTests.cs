@@ -139,6 +139,15 @@ public sealed class BirthdayPhotoTests : IDisposable
     }
 
     [Fact]
+    public void A_wing_belongs_to_the_guest_who_poses()
+    {
+        Vector2 wing = TouchArea.ScreenAreaOf(Model.Actor.Piece("wing-near"), Camera.Main!)!.Value.Center;
+        stage.Tap(wing.X, wing.Y);
+        stage.Wait(0.5f);
+        Assert.Equal("pose-1", Model.Animator.CurrentState);
+    }
+
+    [Fact]
     public void Each_squeak_makes_another_face_and_each_tap_on_the_backdrop_another_place()
     {
         Feeling last = Feeling.Calm;
