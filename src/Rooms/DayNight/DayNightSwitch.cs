@@ -36,7 +36,7 @@ public sealed class DayNightSwitch : DayNightToggler
             click = Sound("click"),
             switchToDayEffect = Sound("to-day"),
             switchToNightEffect = Sound("to-night"),
-        }).GameObject.Add<TouchArea>();
+        });
         hanger.Add<Animator>(a =>
         {
             a.State(day.Name, day);
