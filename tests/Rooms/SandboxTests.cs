@@ -151,7 +151,7 @@ public sealed class SandboxTests : IDisposable
     {
         var skipper = room.Piece("jumper").Need<SkipRopeController>();
         const float tapTime = Stage.FrameTime * 8;
-        void Tap() => stage.Tap(room.Piece("elephant-face").Parent!);
+        void Tap() => stage.Tap(room.Piece("skipping"));
         Tap();
         stage.Wait(1.3f);
         for (int jump = 0; jump < 4; jump++)
@@ -179,12 +179,12 @@ public sealed class SandboxTests : IDisposable
     [Fact]
     public void The_rope_rests_after_a_stumble_also_when_the_first_tap_was_a_double_one()
     {
-        GameObject place = room.Piece("elephant-face").Parent!;
+        GameObject place = room.Piece("skipping");
         stage.Tap(place);
         stage.Tap(place);
         stage.Wait(3);
         Assert.True(room.Piece("jumper").Need<SkipRopeController>().isTripping);
-        Assert.Equal("Lies", room.Piece("skipping").Need<Animator>().CurrentState);
+        Assert.Equal("Lies", place.Need<Animator>().CurrentState);
     }
 
     [Fact]

@@ -121,16 +121,16 @@ public sealed class JettyScene : HubRoom
 
     static void AddLift(Artwork room)
     {
-        GameObject lift = room.Piece("lift"), left = room.Piece("door-left"), right = room.Piece("door-right"),
-            button = room.Piece("button");
+        GameObject lift = room.Piece("lift"), button = room.Piece("button");
         room.Piece("lamps").Add<Animator>(Lift.TeachLamps);
         button.Add<Animator>(Lift.TeachButton);
-        room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
+        Prop octopus = room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
+        room.Piece("shaft").OnTap(octopus, o => o.Tap()); // Between the tentacles one touches the water.
 
         var doors = lift.Add(new ElevatorDoorController
         {
-            doorLeft = left,
-            doorRight = right,
+            doorLeft = room.Piece("door-left"),
+            doorRight = room.Piece("door-right"),
             doorOffset = 0.86f,
             speed = 1.3f,
             buttons = room.Piece("lamps"),
@@ -141,14 +141,12 @@ public sealed class JettyScene : HubRoom
         Noises noises = lift.Add<Noises>();
         button.OnTap(close, b => b.onClick()).OnTap(noises, n => n.Play("lift"));
 
-        // The walls beside the doors answer too.
-        left.Add(new TouchArea { Area = new RectF(-1.4f, -2.5f, 1.87f, 5) });
-        right.Add(new TouchArea { Area = new RectF(-0.47f, -2.5f, 1.87f, 5) });
-        foreach (GameObject door in (GameObject[])[left, right])
-            door.OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons()).OnTap(doors, d =>
-            {
-                d.StopRoutine(nameof(ElevatorDoorController.DelayedCloseDoors));
-                d.StartRoutine(nameof(ElevatorDoorController.DelayedCloseDoors), Patience);
-            });
+        foreach (string part in (string[])["door-left", "door-right", "lift-front"])
+            room.Piece(part).OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons())
+                .OnTap(doors, d =>
+                {
+                    d.StopRoutine(nameof(ElevatorDoorController.DelayedCloseDoors));
+                    d.StartRoutine(nameof(ElevatorDoorController.DelayedCloseDoors), Patience);
+                });
     }
 }

@@ -61,8 +61,9 @@ static class Bay
 
         ShoreController AddShore(string side, RectF ground, Animation act)
         {
-            // On an object of its own: the piece shakes when touched, and would push the boat away.
+            // On an object of its own: the piece shakes when touched, and would push the boat away. Behind it, where it takes no touches.
             GameObject shore = scene.Add($"ground {side}", room.GameObject);
+            shore.SiblingIndex = 0;
             shore.Position = room.Prop($"shore-{side}", null, act).Position;
             shore.Add(new BoxCollider2D { Size = ground.Size, Offset = ground.Center });
             return shore.Add(new ShoreController
