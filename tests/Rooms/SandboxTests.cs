@@ -146,6 +146,14 @@ public sealed class SandboxTests : IDisposable
         Assert.False(room.Piece("dirt-1").IsActive || room.Piece("dirt-3").IsActive);
     }
 
+    /// <summary>The suitcase's walls, which keep the blocks in, are higher than one sees.</summary>
+    [Fact]
+    public void The_handle_can_be_taken_right_beside_the_suitcase()
+    {
+        Vector3 rim = Camera.Main!.WorldToScreen(room.Place(630, 776));
+        Assert.True(Picking.At(new Vector2(rim.X, rim.Y))!.IsWithin(room.Piece("shower")));
+    }
+
     [Fact]
     public void Who_jumps_in_time_skips_on_and_who_waits_trips_and_may_start_again()
     {

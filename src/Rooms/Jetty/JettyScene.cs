@@ -61,7 +61,6 @@ public sealed class JettyScene : HubRoom
         Angler.Teach(angler.Need<Animator>(), sound);
         room.Sequence("post", Neighbours.Watch, Neighbours.Gull(sound));
         room.Sequence("music-tower", Neighbours.Flicker, Neighbours.Tower(sound));
-        room.Piece("night-beam").Add(new TouchArea { Area = default(RectF) }); // It reaches over the moon.
 
         room.Prop("sun-and-egg", null, Corners.Fry);
         room.Prop("grove", null, Corners.Spin);
@@ -124,8 +123,7 @@ public sealed class JettyScene : HubRoom
         GameObject lift = room.Piece("lift"), button = room.Piece("button");
         room.Piece("lamps").Add<Animator>(Lift.TeachLamps);
         button.Add<Animator>(Lift.TeachButton);
-        Prop octopus = room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
-        room.Piece("shaft").OnTap(octopus, o => o.Tap()); // Between the tentacles one touches the water.
+        room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
 
         var doors = lift.Add(new ElevatorDoorController
         {
@@ -141,12 +139,10 @@ public sealed class JettyScene : HubRoom
         Noises noises = lift.Add<Noises>();
         button.OnTap(close, b => b.onClick()).OnTap(noises, n => n.Play("lift"));
 
-        foreach (string part in (string[])["door-left", "door-right", "lift-front"])
-            room.Piece(part).OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons())
-                .OnTap(doors, d =>
-                {
-                    d.StopRoutine(nameof(ElevatorDoorController.DelayedCloseDoors));
-                    d.StartRoutine(nameof(ElevatorDoorController.DelayedCloseDoors), Patience);
-                });
+        lift.OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons()).OnTap(doors, d =>
+        {
+            d.StopRoutine(nameof(ElevatorDoorController.DelayedCloseDoors));
+            d.StartRoutine(nameof(ElevatorDoorController.DelayedCloseDoors), Patience);
+        });
     }
 }

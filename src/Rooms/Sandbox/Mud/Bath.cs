@@ -40,8 +40,6 @@ static class Bath
             a.State("Jumps", jump).To("Waits").Fade(0.1f);
         });
         room.Piece("squirrel-eyes").Add<Blinking>();
-        // By itself: a box around pot and squirrel would hold the towel and the shower, too.
-        room.Piece("squirrel").Add<TouchArea>();
         var jumper = pot.AddOnTap(new MudJumper
         {
             particleLauncher = launcher,

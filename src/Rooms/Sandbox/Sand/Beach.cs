@@ -46,8 +46,6 @@ static class Beach
     static TouchButton AddTool(Artwork room, int number)
     {
         GameObject tool = room.Piece($"tool-{number}");
-        // They share the lid without gaps, whichever of them shines.
-        tool.Add(new TouchArea { Area = new RectF(-0.61f, -0.7f, 1.22f, 1.4f) });
         string glow = $"tool-{number}-glow", form = $"tool-{number}-form";
         tool.Add<Animator>(a =>
         {
