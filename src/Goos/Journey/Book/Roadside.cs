@@ -25,5 +25,6 @@ sealed class Roadside(MapPieces pieces, MapDoors doors, GameObject ground)
         pram.Tag = DisableOnTriggerEnter.Pram;
         pram.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         pram.Add(new CircleCollider2D { Radius = 0.6f, IsTrigger = true });
+        pram.Add<TouchArea>(); // its passengers look out far above that
     }
 }
