@@ -83,7 +83,7 @@ public sealed class EverySightTests : IDisposable
     }
 
     static GameObject? InFront(Vector2 place) => Camera.All.Reverse().Select(camera => Renderer.All
-        .Where(r => r is SpriteRenderer { Color.A: >= 128, IsTangible: true } && r.IsShownBy(camera) && r.IsDrawnAt(camera, place))
+        .Where(r => r is SpriteRenderer { Color.A: >= 128, IsTangible: true } && r.IsShownBy(camera) && r.IsPaintedAt(camera.ScreenRay(place)))
         .MaxBy(r => r.SortKey(camera))?.GameObject).FirstOrDefault(front => front is not null);
 
     /// <summary>Null for the room itself, which only lets itself be pushed.</summary>
