@@ -43,6 +43,8 @@ public sealed class MeshRenderer : Renderer, IColored
     public override SortKey SortKey(Camera camera) =>
         Material is { IsSolid: true } ? base.SortKey(camera) with { Distance = float.MaxValue } : base.SortKey(camera);
 
+    internal override bool IsOpaque => Color.A >= Ink.Solid && Material is null or { Blend: BlendMode.Normal };
+
     internal override bool IsPaintedAt(in Ray sight)
     {
         if (Mesh is null || !IsBoxAt(sight)) return false;

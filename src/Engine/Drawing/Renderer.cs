@@ -42,9 +42,8 @@ public abstract class Renderer : Component
     /// <summary>Whether a finger touches its object there. Masks and steam can't be touched.</summary>
     internal virtual bool IsTangible => true;
 
-    /// <summary>Whether one sees it in place of what is behind it. Light, tints, thin lines and what has nearly faded away don't count.</summary>
-    internal bool IsOpaque => IsTangible && this is IColored { Color.A: >= Ink.Solid } and not (Graphic or LineRenderer)
-        && Material is null or { Blend: BlendMode.Normal };
+    /// <summary>Whether one sees it in place of what is behind it. Light, tints, patterns, lines and what is nearly faded don't count.</summary>
+    internal virtual bool IsOpaque => false;
 
     /// <summary>Whether anything of it is painted there, or right beside: nobody hits an outline.</summary>
     internal virtual bool IsPaintedAt(in Ray sight) => IsBoxAt(sight);

@@ -34,6 +34,9 @@ public sealed class SpriteRenderer : Renderer, IColored, IPictured
         }
     }
 
+    internal override bool IsOpaque =>
+        Sprite?.Ink is not null && Color.A >= Ink.Solid && Material is null or { Blend: BlendMode.Normal };
+
     internal override bool IsPaintedAt(in Ray sight)
     {
         if (Sprite is null || !IsBoxAt(sight) || layer.From(GameObject)?.Shows(sight) == false) return false;
