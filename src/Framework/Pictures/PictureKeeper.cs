@@ -18,7 +18,8 @@ public sealed class PictureKeeper : Component
     static readonly Lock oneAtATime = new();
 
     /// <summary>The files that are still to be written, the newest first.</summary>
-    public static string[] Unwritten => [.. unwritten.OrderByDescending(one => one.Value.Number).Select(one => one.Key)];
+    /// <remarks>ToArray takes them all at one moment, while others are being written; sorting the dictionary itself wouldn't.</remarks>
+    public static string[] Unwritten => [.. unwritten.ToArray().OrderByDescending(one => one.Value.Number).Select(one => one.Key)];
 
     /// <summary>Takes a picture that is to be written beside play.</summary>
     public static void Hold(string path, Func<byte[]> makeFile)
