@@ -9,31 +9,17 @@ namespace Pao.Tests;
 /// <summary>The box around a thing may lie over what one sees behind it.</summary>
 public sealed class EverySightTests : IDisposable
 {
-    /// <summary>Moves of a playing child, and from one look to the next.</summary>
-    const int Moves = 60, BetweenLooks = 6;
+    /// <summary>Moves until most games are won, and until one has seen what a toy does.</summary>
+    const int InGame = 200, WithToy = 40;
+
+    /// <summary>Moves before the first look. Each later one comes after twice as many.</summary>
+    const int FirstMoves = 4;
 
     /// <summary>Seconds until everybody has come who is glad at a game's end, and the buttons.</summary>
     const float TimeToGather = 5;
 
     /// <summary>Seconds after which whoever only passed by has gone on.</summary>
     const float Moment = 1.5f;
-
-    /// <summary>What lies over them answers in their place, and that is as well.</summary>
-    static readonly HashSet<string> covered =
-    [
-        "Climbing/Grab(Clone)", // is held by a hand
-        "ConnectTheDots/Dot", // is joined already, and belongs to the picture that comes
-        "FindTheDifferenceGame/baking-plain", "FindTheDifferenceGame/cat-body", "FindTheDifferenceGame/door-plain",
-        "FindTheDifferenceGame/lamp-plain", "FindTheDifferenceGame/moon-plain", "FindTheDifferenceGame/pin-plain", // show a difference
-        "HandPrints/big-mouth", "HandPrints/long-neck", "HandPrints/mammoth", // are painted on the wall that takes the hands
-        "mg_Math_1/sun", "mg_Math_1/tree", "mg_Math_1/worm", // play in a film, and a tap ends it
-
-        "Birthday/bulbs", "Birthday/silke", "GuessTheCharacter/gris(Clone)", "GuessTheCharacter/groda(Clone)", "GuessTheCharacter/ko(Clone)",
-        "GuessTheCharacter/katt(Clone)", "mg_Math_3/duck",
-        "ISpy/UI", "JuiceBarGame/sun", "JuiceBarGame/glasses-small", "Labyrinth/mouse", "Main/elephant-head", "MatchThree/tile(Clone)",
-        "PhotoBooth/dovre", "PhotoBooth/sticker(Clone)", "Torch/sheep-3", "goo_garden/dish ball 3", "goo_meadow/hill", "goo_shed/burrow apple",
-        "goo_shed/hole", "map_levelselect/way to the puzzle",
-    ];
 
     readonly SortedSet<string> missed = [];
 
@@ -80,10 +66,13 @@ public sealed class EverySightTests : IDisposable
         using Stage stage = Open(path);
         Look(stage, "at first");
         var child = new PlayingChild(() => stage.Frame());
-        for (int moves = 1; moves <= Moves && World.Scenes.Find<GameKit>() is not { IsOver: true }; moves++)
+        for (int moves = 1, next = FirstMoves; moves <= InGame; moves++)
         {
+            if (World.Scenes.Find<GameKit>() is { } kit && (kit.IsOver || kit.isToy && moves > WithToy)) break;
             child.Play(1);
-            if (moves % BetweenLooks == 0) Look(stage, $"after {moves} moves");
+            if (moves != next) continue;
+            Look(stage, $"after {moves} moves");
+            next *= 2;
         }
         stage.Wait(TimeToGather);
         Look(stage, "at the end");
@@ -109,13 +98,12 @@ public sealed class EverySightTests : IDisposable
 
     void Look(Stage stage, string when)
     {
-        Dictionary<GameObject, string> now = Sights.FindMissed();
+        Dictionary<GameObject, string> before = Sights.FindMissed();
+        if (before.Count == 0) return;
         string scene = World.Scenes.Active.Name;
-        foreach (GameObject thing in now.Keys.Where(thing => covered.Contains($"{scene}/{thing.Name}")).ToArray()) now.Remove(thing);
-        if (now.Count == 0) return;
         stage.Wait(Moment);
         foreach ((GameObject thing, string how) in Sights.FindMissed())
-            if (now.ContainsKey(thing)) missed.Add($"{scene} {when}: {how}");
+            if (before.ContainsKey(thing)) missed.Add($"{scene} {when}: {how}");
     }
 
     static void TurnDayIntoNight()
