@@ -100,7 +100,7 @@ public sealed class BirthdayFeastTests : IDisposable
         Assert.Equal(Feeling.Appetite, Party.allCharacters[2].Actor.Feeling);
         other.Drag(new Vector2(300, 300), new Vector2(500, 300), 0.3f);
         Assert.True(food.IsHeld);
-        holding.MoveTo(new Vector2(960, 1000), 0.4f);
+        holding.MoveTo(new Vector2(100, 900), 0.4f);
         Assert.Equal(Feeling.Calm, Party.allCharacters[2].Actor.Feeling);
         holding.Release();
         stage.Frame(2);

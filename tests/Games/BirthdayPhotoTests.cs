@@ -125,17 +125,26 @@ public sealed class BirthdayPhotoTests : IDisposable
     {
         for (int pose = 1; pose <= 6; pose++)
         {
-            stage.Tap(Find("model"));
+            stage.Tap(Model.GameObject);
             stage.Wait(0.5f);
             Assert.Equal($"pose-{(pose - 1) % 5 + 1}", Model.Animator.CurrentState);
         }
-        stage.Tap(Find("model"));
+        stage.Tap(Model.GameObject);
         stage.Wait(10);
         Assert.Equal(0, Model.Animator.Get("Pose"));
         stage.Wait(2);
-        stage.Tap(Find("model"));
+        stage.Tap(Model.GameObject);
         stage.Wait(0.5f);
         Assert.Equal("pose-2", Model.Animator.CurrentState);
+    }
+
+    [Fact]
+    public void A_wing_belongs_to_the_guest_who_poses()
+    {
+        Vector2 wing = TouchArea.ScreenAreaOf(Model.Actor.Piece("wing-near"), Camera.Main!)!.Value.Center;
+        stage.Tap(wing.X, wing.Y);
+        stage.Wait(0.5f);
+        Assert.Equal("pose-1", Model.Animator.CurrentState);
     }
 
     [Fact]

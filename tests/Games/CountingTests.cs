@@ -1,6 +1,7 @@
 using Mox.Kaprio.Analytics;
 using Pao.Games.Counting;
 using Pao.Play;
+using Pao.Shell.Characters;
 
 namespace Pao.Tests;
 
@@ -51,6 +52,18 @@ public sealed class CountingTests : IDisposable
         Assert.NotEqual(angle, item.LocalAngle, 1f);
         stage.Wait(1);
         Assert.Equal(angle, item.LocalAngle, 0.1f);
+    }
+
+    /// <summary>Where food is taken lies over their picture, and must not take the touch.</summary>
+    [Theory]
+    [InlineData("mg_Math_2", "pytt", "torso")]
+    [InlineData("mg_Math_4", "tirra", "mouth")]
+    public void Who_is_hungry_answers_a_tap_anywhere(string scene, string guest, string part)
+    {
+        Open(scene);
+        stage.Wait(2);
+        Character hungry = World.Scenes.FindAll<Character>().First(character => character.Name == guest);
+        Assert.Same(hungry.GameObject, Picking.At(ScreenPlace(hungry.Piece(part))));
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed class JuiceBarTests : IDisposable
         stage.Wait(3);
         var seat = World.Scenes.FindAll<JuiceBarCustomerSeat>().First(s => s.customer.IsActive);
         Order order = seat.GameObject.GetInChildren<Order>()!;
-        GameObject guest = seat.character.Children[0], face = seat.GameObject.Find("Completion")!;
+        GameObject guest = seat.character.Children[0], face = seat.customer.Find("Completion")!;
         colors wrong = Stock.Fruits.First(color => color != order.color);
 
         Drag(MakeJuice(wrong).GameObject, face);
@@ -116,7 +116,7 @@ public sealed class JuiceBarTests : IDisposable
         JuiceGlass glass = MakeJuice(seat.GameObject.GetInChildren<Order>()!.color);
         Game.gameStarted = false;
         Game.clock.CurrentGameTime = 0;
-        Drag(glass.GameObject, seat.GameObject.Find("Completion")!);
+        Drag(glass.GameObject, seat.customer.Find("Completion")!);
         stage.Wait(0.2f);
         Assert.Equal(0, Game.score);
         Assert.Null(World.Scenes.Find<GameKit>()!.hand.Next);

@@ -48,13 +48,11 @@ public class LettersTests
         using Stage stage = Open(0);
         Games.Letters.Path[] strokes = [.. Tracer.Paths];
         Trace(stage, strokes[0], 1);
-        strokes[0].failCancelPrevious = strokes[1].failCancelPrevious = true;
         Trace(stage, strokes[1], 0.5f);
         stage.Wait(pause);
         Trace(stage, strokes[1], 1, from: 0.5f);
         stage.Wait(1);
-        Assert.Equal((goesOn, goesOn), (strokes[0].completed, strokes[1].completed));
-        Assert.Equal(goesOn ? 1 : 0, strokes[0].FillAmount);
+        Assert.Equal((true, goesOn), (strokes[0].completed, strokes[1].completed));
     }
 
     /// <summary>A loose contact may lose the finger again right after that.</summary>

@@ -154,8 +154,30 @@ public sealed class PhotoBoothTests : IDisposable
         Input.PushWheel(-50, shoulder);
         stage.Frame(2);
         Assert.Equal(0.5f, held.LocalScale.X, 0.001f);
-        RectF room = held.Need<TouchArea>().Area!.Value;
-        Assert.True(MathF.Min(room.Width, room.Height) * held.LocalScale.X > 2.19f);
+        Assert.Same(held, Picking.At(OnScreen(held) + new Vector2(60, 0)));
+    }
+
+    [Fact]
+    public void A_nose_is_taken_where_it_looks_out_between_glasses_and_moustache()
+    {
+        Enter();
+        Decorate();
+        Pull(4, nose);
+        GameObject red = Stickers.Single();
+        Pull(2, nose + new Vector2(0, 110));
+        Pull(0, nose - new Vector2(0, 110));
+        stage.Drag(nose, shoulder);
+        Assert.Equal(0, Vector2.Distance(shoulder, OnScreen(red)), Gestures.Slack);
+    }
+
+    [Fact]
+    public void Who_taps_between_two_stickers_of_the_tray_wakes_the_nearer_one()
+    {
+        Enter();
+        Decorate();
+        GameObject[] items = [.. Tray.Items.Take(2).Select(item => item.GameObject)];
+        stage.Finger().Tap(Vector2.Lerp(ScriptedFinger.PlaceOf(items[0]), ScriptedFinger.PlaceOf(items[1]), 0.48f));
+        Assert.Equal([true, false], items.Select(item => item.LocalAngle != 0));
     }
 
     [Theory]

@@ -98,11 +98,11 @@ public sealed class EverySightTests : IDisposable
 
     void Look(Stage stage, string when)
     {
-        Dictionary<GameObject, string> before = Sights.FindMissed();
+        Dictionary<GameObject, string> before = CoveredThings.Find();
         if (before.Count == 0) return;
         string scene = World.Scenes.Active.Name;
         stage.Wait(Moment);
-        foreach ((GameObject thing, string how) in Sights.FindMissed())
+        foreach ((GameObject thing, string how) in CoveredThings.Find())
             if (before.ContainsKey(thing)) missed.Add($"{scene} {when}: {how}");
     }
 

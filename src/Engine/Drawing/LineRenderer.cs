@@ -60,6 +60,20 @@ public sealed class LineRenderer : Renderer, IColored
         }
     }
 
+    internal override bool IsPaintedAt(in Ray sight)
+    {
+        if (!IsBoxAt(sight)) return false;
+        Ray local = UsesWorldSpace ? sight : GameObject.ToLocal(sight);
+        for (int i = IsClosed ? 0 : 1; i < Points.Count; i++)
+        {
+            Vector3 from = Points[(i + Points.Count - 1) % Points.Count], way = Points[i] - from;
+            Vector3 place = local.Position + local.Direction * ((from.Z - local.Position.Z) / local.Direction.Z) - from;
+            float along = Math.Clamp(Vector3.Dot(place, way) / Math.Max(way.LengthSquared(), float.Epsilon), 0, 1);
+            if (Vector3.Distance(place, way * along) <= Width) return true;
+        }
+        return false;
+    }
+
     internal override void Draw(Painter painter)
     {
         if (Points.Count < 2) return;

@@ -33,7 +33,15 @@ public sealed class Mesh
     /// </summary>
     public Vector2? TexturePointAt(Vector3 from, Vector3 way)
     {
-        Vector2? found = null;
+        if (Meet(from, way) is not (var triangle, var alongAb, var alongAc)) return null;
+        Vector2 a = TexturePoints[Triangles[triangle]];
+        return a + (TexturePoints[Triangles[triangle + 1]] - a) * alongAb + (TexturePoints[Triangles[triangle + 2]] - a) * alongAc;
+    }
+
+    /// <summary>The first triangle that the line meets, and how far along two of its sides.</summary>
+    internal (int Triangle, float AlongAb, float AlongAc)? Meet(Vector3 from, Vector3 way)
+    {
+        (int, float, float)? found = null;
         float nearest = 1;
         for (int i = 0; i + 2 < Triangles.Length; i += 3)
         {
@@ -46,7 +54,7 @@ public sealed class Mesh
             float alongAb = -Vector3.Dot(aside, ac) / slope, alongAc = Vector3.Dot(aside, ab) / slope;
             if (alongAb < 0 || alongAc < 0 || alongAb + alongAc > 1) continue;
             nearest = share;
-            found = TexturePoints[a] + (TexturePoints[b] - TexturePoints[a]) * alongAb + (TexturePoints[c] - TexturePoints[a]) * alongAc;
+            found = (i, alongAb, alongAc);
         }
         return found;
     }

@@ -9,6 +9,9 @@ public sealed class MeshRenderer : Renderer, IColored
     static readonly Vector3 light = new(1, 0.98f, 0.92f), shade = new(0.56f, 0.46f, 0.62f),
         toLight = Vector3.Normalize(new(-0.5f, 0.8f, -0.6f));
 
+    /// <summary>As far ahead as cameras look.</summary>
+    const float SightEnds = 1000;
+
     static VertexPositionColorTexture[] placed = new VertexPositionColorTexture[256];
 
     public Mesh? Mesh { get; set; }
@@ -39,6 +42,15 @@ public sealed class MeshRenderer : Renderer, IColored
     /// <summary>Solid things come first in their order: depth decides what of them is seen, and what stands among them.</summary>
     public override SortKey SortKey(Camera camera) =>
         Material is { IsSolid: true } ? base.SortKey(camera) with { Distance = float.MaxValue } : base.SortKey(camera);
+
+    internal override bool IsOpaque => Color.A >= Ink.Solid && Material is null or { Blend: BlendMode.Normal };
+
+    internal override bool IsPaintedAt(in Ray sight)
+    {
+        if (Mesh is null || !IsBoxAt(sight)) return false;
+        Ray local = GameObject.ToLocal(sight);
+        return Mesh.Meet(local.Position, local.Direction * SightEnds) is not null;
+    }
 
     internal override void Draw(Painter painter)
     {

@@ -22,6 +22,9 @@ public readonly record struct RectF(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Far;
 
+    /// <summary>As much wider at each side, and higher.</summary>
+    public RectF Grow(float x, float y) => new(X - x, Y - y, Width + 2 * x, Height + 2 * y);
+
     /// <summary>True when they share an area, not only an edge.</summary>
     public bool Overlaps(RectF other) => X < other.Right && other.X < Right && Y < other.Far && other.Y < Far;
 

@@ -42,8 +42,13 @@ public abstract class Renderer : Component
     /// <summary>Whether a finger touches its object there. Masks and steam can't be touched.</summary>
     internal virtual bool IsTangible => true;
 
-    /// <summary>Whether one sees it there, and not only its box.</summary>
-    internal virtual bool IsDrawnAt(Camera camera, Vector2 screen) => ScreenBox.Of(camera, Bounds)?.Contains(screen) == true;
+    /// <summary>Whether one sees it in place of what is behind it. Light, tints, patterns, lines and what is nearly faded don't count.</summary>
+    internal virtual bool IsOpaque => false;
+
+    /// <summary>Whether anything of it is painted there, or right beside: nobody hits an outline.</summary>
+    internal virtual bool IsPaintedAt(in Ray sight) => IsBoxAt(sight);
+
+    internal bool IsBoxAt(in Ray sight) => sight.Intersects(Bounds) is not null;
 
     /// <summary>Whether it belongs into this camera's picture at all, wherever it stands.</summary>
     internal virtual bool IsShownBy(Camera camera) =>

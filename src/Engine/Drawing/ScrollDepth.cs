@@ -27,7 +27,7 @@ public sealed class ScrollDepth : Component
     }
 
     /// <summary>False beyond the drawing's edges, where a neighbouring scene lies.</summary>
-    internal bool Shows(Camera camera, Vector2 screen) => ScreenBox.Of(camera, Artwork.Bounds)?.Contains(screen) == true;
+    internal bool Shows(in Ray sight) => sight.Intersects(Artwork.Bounds) is not null;
 
     protected override void OnEnable() => enabled.Add(this);
 

@@ -34,14 +34,18 @@ public sealed class SpriteRenderer : Renderer, IColored, IPictured
         }
     }
 
-    internal override bool IsDrawnAt(Camera camera, Vector2 screen)
+    internal override bool IsOpaque =>
+        Sprite?.Ink is not null && Color.A >= Ink.Solid && Material is null or { Blend: BlendMode.Normal };
+
+    internal override bool IsPaintedAt(in Ray sight)
     {
-        if (!base.IsDrawnAt(camera, screen)) return false;
-        if (Sprite?.Ink is not { } ink) return Sprite is not null;
-        if (GameObject.FindLocal(camera.ScreenToWorld(screen, camera.DistanceTo(Position))) is not { } local) return false;
+        if (Sprite is null || !IsBoxAt(sight) || layer.From(GameObject)?.Shows(sight) == false) return false;
+        Ray local = GameObject.ToLocal(sight);
+        Vector3 place = local.Position - local.Direction * (local.Position.Z / local.Direction.Z);
         RectF area = Area;
-        float x = (local.X - area.X) / area.Width, y = (area.Far - local.Y) / area.Height;
-        return x is >= 0 and <= 1 && y is >= 0 and <= 1 && ink.IsAt(FlipX ? 1 - x : x, FlipY ? 1 - y : y);
+        float x = (place.X - area.X) / area.Width, y = (area.Far - place.Y) / area.Height;
+        if (x is not (>= 0 and <= 1) || y is not (>= 0 and <= 1)) return false;
+        return Sprite.Ink?.IsAt(FlipX ? 1 - x : x, FlipY ? 1 - y : y) != false;
     }
 
     internal override void Draw(Painter painter)

@@ -11,10 +11,12 @@ public interface ITouchable
     SortKey SortKey(Camera camera);
 
     /// <summary>That of the part under the point, for things whose parts lie before and behind others.</summary>
-    SortKey SortKeyAt(Camera camera, Vector2 screen) => SortKey(camera);
-
-    /// <summary>Whether one sees it under the point, where its area may be wider than what is drawn.</summary>
-    bool IsSeenAt(Camera camera, Vector2 screen) => true;
+    /// <param name="isSeen">False where nothing of it is painted, and only the box around it holds the point.</param>
+    SortKey SortKeyAt(Camera camera, Vector2 screen, out bool isSeen)
+    {
+        isSeen = true;
+        return SortKey(camera);
+    }
 
     /// <summary>The box around it on the screen. A small one can be hit beside it too.</summary>
     RectF? ScreenArea(Camera camera);

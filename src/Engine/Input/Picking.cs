@@ -6,6 +6,9 @@ public static class Picking
     /// <summary>Small things can be hit up to this width and height.</summary>
     public const float SmallestArea = 130;
 
+    static readonly List<(ITouchable Touchable, RectF? Area)> near = [];
+    static readonly List<ITouchable> under = [];
+
     static HashSet<ITouchable> Touchables => World.Current.Touchables;
 
     /// <summary>What a finger at this point means: the thing in front, or a small one just beside the finger.</summary>
@@ -14,6 +17,7 @@ public static class Picking
         for (int i = Camera.All.Count - 1; i >= 0; i--)
         {
             Camera camera = Camera.All[i];
+            FindNear(camera, screen);
             ITouchable? front = Front(camera, screen);
             if ((SmallNear(camera, screen, front) ?? front) is { } found) return found.GameObject;
         }
@@ -30,7 +34,7 @@ public static class Picking
             int first = all.Count;
             foreach (ITouchable touchable in Touchables)
                 if (IsSeen(touchable, camera) && touchable.IsHit(camera, screen))
-                    all.Add(new PickHit(touchable.GameObject, touchable.SortKeyAt(camera, screen), camera, screen));
+                    all.Add(new PickHit(touchable.GameObject, touchable.SortKeyAt(camera, screen, out _), camera, screen));
             all.Sort(first, all.Count - first, PickHit.FrontFirst);
         }
         return all;
@@ -50,43 +54,41 @@ public static class Picking
     /// <summary>Whether it still takes touches: another finger's tap may have ended that.</summary>
     public static bool CanTouch(GameObject? thing) => Touchables.Any(touchable => ReferenceEquals(touchable.GameObject, thing));
 
-    /// <summary>Areas are boxes. Who touches what one sees behind such a box, where nothing of its own thing is drawn, means that.</summary>
-    static ITouchable? Front(Camera camera, Vector2 screen)
+    /// <summary>All that the finger could mean. Measuring the others once is what picking costs.</summary>
+    static void FindNear(Camera camera, Vector2 screen)
     {
-        ITouchable? front = FrontArea(camera, screen);
-        if (front is null || front.IsSeenAt(camera, screen) || FrontPicture(camera, screen) is not { } seen) return front;
-        return FrontArea(camera, screen, behind: front.GameObject, seen) ?? front;
+        near.Clear();
+        foreach (ITouchable touchable in Touchables)
+            if (IsSeen(touchable, camera) && touchable.ScreenArea(camera) is var area
+                && area?.Grow(SmallestArea / 2, SmallestArea / 2).Contains(screen) != false)
+                near.Add((touchable, area));
     }
 
-    /// <param name="behind">Then only what answers for itself, and holds the picture that is seen there.</param>
-    static ITouchable? FrontArea(Camera camera, Vector2 screen, GameObject? behind = null, GameObject? seen = null)
+    /// <summary>The front one. But areas are boxes: where nothing of it is painted, one means what one sees there, or beside.</summary>
+    static ITouchable? Front(Camera camera, Vector2 screen)
+    {
+        ITouchable? front = FrontArea(camera, screen, out bool isSeen);
+        if (front is null || isSeen) return front;
+        under.Clear();
+        foreach ((ITouchable touchable, _) in near)
+            if (touchable == front || touchable.IsHit(camera, screen) && IsBeside(touchable, front.GameObject))
+                under.Add(touchable);
+        return under.Count == 1 ? front : Sight.Nearest(under, camera, screen) ?? front;
+    }
+
+    static ITouchable? FrontArea(Camera camera, Vector2 screen, out bool isSeen)
     {
         ITouchable? front = null;
         SortKey key = default;
-        foreach (ITouchable touchable in Touchables)
+        isSeen = false;
+        foreach ((ITouchable touchable, RectF? area) in near)
         {
-            if (!IsSeen(touchable, camera) || !touchable.IsHit(camera, screen)) continue;
-            SortKey its = touchable.SortKeyAt(camera, screen);
+            if (area?.Contains(screen) == false || !touchable.IsHit(camera, screen)) continue;
+            SortKey its = touchable.SortKeyAt(camera, screen, out bool isPainted);
             if (front is not null && its.CompareTo(key) <= 0) continue;
-            if (behind is not null && !(seen!.IsWithin(touchable.GameObject) && IsBeside(touchable, behind))) continue;
-            (front, key) = (touchable, its);
+            (front, key, isSeen) = (touchable, its, isPainted);
         }
         return front;
-    }
-
-    /// <summary>Whether it can be touched or not: a floor hides the wall behind it.</summary>
-    static GameObject? FrontPicture(Camera camera, Vector2 screen)
-    {
-        Renderer? front = null;
-        SortKey key = default;
-        foreach (Renderer renderer in Renderer.All)
-        {
-            if (renderer is not SpriteRenderer { Color.A: >= Ink.Solid } || !renderer.IsShownBy(camera)) continue;
-            SortKey its = renderer.SortKey(camera);
-            if (front is not null && its.CompareTo(key) <= 0 || !renderer.IsDrawnAt(camera, screen)) continue;
-            (front, key) = (renderer, its);
-        }
-        return front?.GameObject;
     }
 
     /// <summary>
@@ -100,19 +102,18 @@ public static class Picking
 
         ITouchable? nearest = null;
         float distance = float.MaxValue;
-        foreach (ITouchable touchable in Touchables)
+        foreach ((ITouchable touchable, RectF? its) in near)
         {
-            if (!IsSeen(touchable, camera) || touchable.ScreenArea(camera) is not { } area) continue;
-            if (!IsSmall(area) || !Widen(area).Contains(screen) || !IsMeantToBeTouched(touchable)) continue;
-            float its = Vector2.Distance(area.Center, screen);
-            if (its >= distance || hit is not null && !LiesOn(touchable, area)) continue;
-            if (FrontArea(camera, area.Center) != touchable) continue;
-            (nearest, distance) = (touchable, its);
+            if (its is not { } area || !IsSmall(area) || !Widen(area).Contains(screen) || !IsMeantToBeTouched(touchable)) continue;
+            float away = Vector2.Distance(area.Center, screen);
+            if (away >= distance || hit is not null && !LiesOn(touchable, area)) continue;
+            if (FrontArea(camera, area.Center, out _) != touchable) continue;
+            (nearest, distance) = (touchable, away);
         }
         return nearest;
 
         bool LiesOn(ITouchable small, RectF area) =>
-            ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen)) > 0;
+            ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen, out _)) > 0;
     }
 
     /// <summary>It answers, and doesn't hold the other one, as a room holds all that stands in it.</summary>
@@ -120,7 +121,8 @@ public static class Picking
     {
         if (!IsMeantToBeTouched(touchable)) return false;
         GameObject? answers = touchable.GameObject;
-        while (answers is not null && answers.Get<IPointerHandler>() is null) answers = answers.Parent;
+        while (answers is not null && answers.Get<IPointerHandler>() is null && answers.Get<IHearsTouches>() is null)
+            answers = answers.Parent;
         return answers is not null && !other.IsWithin(answers);
     }
 
@@ -135,12 +137,8 @@ public static class Picking
     /// <summary>What has shrunk to nothing isn't there any more.</summary>
     static bool IsSmall(RectF area) => area.Size != Vector2.Zero && (area.Width < SmallestArea || area.Height < SmallestArea);
 
-    static RectF Widen(RectF area)
-    {
-        var size = new Vector2(Math.Max(area.Width, SmallestArea), Math.Max(area.Height, SmallestArea));
-        Vector2 corner = area.Center - size / 2;
-        return new RectF(corner.X, corner.Y, size.X, size.Y);
-    }
+    static RectF Widen(RectF area) =>
+        area.Grow(Math.Max(0, SmallestArea - area.Width) / 2, Math.Max(0, SmallestArea - area.Height) / 2);
 }
 
 /// <summary>Something under a point of the screen.</summary>

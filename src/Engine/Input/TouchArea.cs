@@ -6,7 +6,11 @@ namespace Pao.Engine;
 /// </summary>
 public sealed class TouchArea : Component, ITouchable
 {
+    static readonly List<Renderer> shown = [];
+
+    readonly List<Renderer> parts = [];
     Nearest<ScrollDepth> layer;
+    int knownVersion;
 
     /// <summary>
     /// In the object's own units. Null is the box around all that it and its descendants show, but for those that have an area or a
@@ -15,42 +19,40 @@ public sealed class TouchArea : Component, ITouchable
     public RectF? Area { get; set; }
 
     public bool IsHit(Camera camera, Vector2 screen) =>
-        ScreenArea(camera) is { } area && area.Contains(screen) && layer.From(GameObject)?.Shows(camera, screen) != false;
+        ScreenArea(camera) is { } area && area.Contains(screen) && layer.From(GameObject)?.Shows(camera.ScreenRay(screen)) != false;
 
-    public RectF? ScreenArea(Camera camera) => WorldBox() is { } box ? ScreenBox.Of(camera, box) : null;
+    public RectF? ScreenArea(Camera camera) =>
+        (Area is { } area ? area.Around(GameObject.WorldMatrix) : Around(ShownParts())) is { } box ? ScreenBox.Of(camera, box) : null;
 
     /// <summary>Around all that an object and its descendants show, but for those that can be touched by themselves.</summary>
     public static RectF? ScreenAreaOf(GameObject o, Camera camera)
     {
-        BoundingBox? box = null;
-        Measure(o, ref box);
-        return box is { } all ? ScreenBox.Of(camera, all) : null;
+        var parts = new List<Renderer>();
+        AddParts(o, parts);
+        return Around(Shown(parts)) is { } box ? ScreenBox.Of(camera, box) : null;
     }
 
-    /// <summary>That of its front-most part; an area with nothing drawn lies where the object would be drawn.</summary>
-    public SortKey SortKey(Camera camera) => KeyOfParts(camera, null);
-
-    public SortKey SortKeyAt(Camera camera, Vector2 screen) => KeyOfParts(camera, screen);
-
-    /// <summary>An area of one's own choice counts as seen, and so does one where nothing is drawn at all.</summary>
-    public bool IsSeenAt(Camera camera, Vector2 screen)
+    /// <summary>That of its front-most part; an area of one's own choice lies where the object would be drawn.</summary>
+    public SortKey SortKey(Camera camera)
     {
-        bool isDrawn = false;
-        return Area is not null || IsDrawnAt(GameObject, camera, screen, ref isDrawn) || !isDrawn;
+        SortKey? front = null;
+        if (Area is null)
+            foreach (Renderer part in ShownParts()) BringForward(ref front, part.SortKey(camera));
+        return front ?? OwnKey(camera);
     }
 
-    static bool IsDrawnAt(GameObject o, Camera camera, Vector2 screen, ref bool isDrawn)
+    /// <summary>An area of one's own choice counts as seen.</summary>
+    public SortKey SortKeyAt(Camera camera, Vector2 screen, out bool isSeen)
     {
-        for (int i = 0; i < o.Components.Count; i++)
-        {
-            if (o.Components[i] is not Renderer { Enabled: true, IsTangible: true } renderer) continue;
-            isDrawn = true;
-            if (renderer.IsDrawnAt(camera, screen)) return true;
-        }
-        for (int i = 0; i < o.Children.Count; i++)
-            if (IsPart(o.Children[i]) && IsDrawnAt(o.Children[i], camera, screen, ref isDrawn))
-                return true;
-        return false;
+        isSeen = true;
+        if (Area is not null) return OwnKey(camera);
+        Ray sight = camera.ScreenRay(screen);
+        SortKey? painted = null, boxed = null;
+        foreach (Renderer part in ShownParts())
+            if (part.IsPaintedAt(sight)) BringForward(ref painted, part.SortKey(camera));
+            else if (part.IsBoxAt(sight)) BringForward(ref boxed, part.SortKey(camera));
+        isSeen = painted is not null;
+        return painted ?? boxed ?? OwnKey(camera);
     }
 
     /// <summary>Called by what listens to touches: an object that can be hit already needs no area.</summary>
@@ -59,53 +61,56 @@ public sealed class TouchArea : Component, ITouchable
         if (o.Get<ITouchable>() is null) o.Add<TouchArea>();
     }
 
-    SortKey KeyOfParts(Camera camera, Vector2? screen)
-    {
-        SortKey? front = null;
-        if (Area is null) FindFront(GameObject, camera, screen, ref front);
-        return front ?? new SortKey(
-            SortingLayers.IndexOf("Default"), 0, camera.WorldToScreen(Position).Z, GameObject.HierarchyIndex);
-    }
+    SortKey OwnKey(Camera camera) =>
+        new(SortingLayers.IndexOf("Default"), 0, camera.DistanceTo(Position), GameObject.HierarchyIndex);
 
-    BoundingBox? WorldBox()
+    static BoundingBox? Around(List<Renderer> parts)
     {
         BoundingBox? box = null;
-        if (Area is { } area)
-            for (int corner = 0; corner < 4; corner++)
-            {
-                Vector3 point =
-                    GameObject.ToWorld(new Vector3((corner & 1) == 0 ? area.X : area.Right, (corner & 2) == 0 ? area.Y : area.Far, 0));
-                Include(ref box, new BoundingBox(point, point));
-            }
-        else Measure(GameObject, ref box);
+        foreach (Renderer part in parts) Include(ref box, part.Bounds);
         return box;
     }
 
-    static void Measure(GameObject o, ref BoundingBox? box)
+    /// <summary>Good until the next one asks.</summary>
+    List<Renderer> ShownParts()
     {
-        for (int i = 0; i < o.Components.Count; i++)
-            if (o.Components[i] is Renderer { Enabled: true, IsTangible: true } renderer)
-                Include(ref box, renderer.Bounds);
-        for (int i = 0; i < o.Children.Count; i++)
-            if (IsPart(o.Children[i]))
-                Measure(o.Children[i], ref box);
-    }
-
-    static void FindFront(GameObject o, Camera camera, Vector2? screen, ref SortKey? front)
-    {
-        for (int i = 0; i < o.Components.Count; i++)
+        int version = World.Current.HierarchyVersion + 1;
+        if (knownVersion != version)
         {
-            if (o.Components[i] is not Renderer { Enabled: true, IsTangible: true } renderer) continue;
-            if (screen is { } point && ScreenBox.Of(camera, renderer.Bounds)?.Contains(point) != true) continue;
-            SortKey key = renderer.SortKey(camera);
-            if (front is null || key.CompareTo(front.Value) > 0) front = key;
+            knownVersion = version;
+            parts.Clear();
+            AddParts(GameObject, parts);
         }
-        for (int i = 0; i < o.Children.Count; i++)
-            if (IsPart(o.Children[i]))
-                FindFront(o.Children[i], camera, screen, ref front);
+        return Shown(parts);
     }
 
-    static bool IsPart(GameObject child) => child.IsActive && child.Get<ITouchable>() is null;
+    static void AddParts(GameObject o, List<Renderer> parts)
+    {
+        for (int i = 0; i < o.Components.Count; i++)
+            if (o.Components[i] is Renderer renderer)
+                parts.Add(renderer);
+        for (int i = 0; i < o.Children.Count; i++)
+            if (o.Children[i].Get<ITouchable>() is null)
+                AddParts(o.Children[i], parts);
+    }
+
+    /// <summary>What has faded away counts only where there is nothing else.</summary>
+    static List<Renderer> Shown(List<Renderer> parts)
+    {
+        shown.Clear();
+        foreach (Renderer part in parts)
+            if (part is { IsActiveAndEnabled: true, IsTangible: true })
+                shown.Add(part);
+        if (shown.Exists(static part => !HasFaded(part))) shown.RemoveAll(HasFaded);
+        return shown;
+    }
+
+    static bool HasFaded(Renderer part) => part is IColored { Color.A: 0 };
+
+    static void BringForward(ref SortKey? front, SortKey key)
+    {
+        if (front is null || key.CompareTo(front.Value) > 0) front = key;
+    }
 
     static void Include(ref BoundingBox? box, BoundingBox more) => box = box is null ? more : BoundingBox.CreateMerged(box.Value, more);
 }

@@ -115,7 +115,13 @@ public sealed partial class GameObject
     /// <summary>No number in what is squeezed to nothing.</summary>
     public Vector3 ToLocal(Vector3 world) => Vector3.Transform(world, Matrix.Invert(WorldMatrix));
 
-    /// <summary>The same; null in what is squeezed to nothing.</summary>
+    internal Ray ToLocal(in Ray ray)
+    {
+        Matrix toLocal = Matrix.Invert(WorldMatrix);
+        return new Ray(Vector3.Transform(ray.Position, toLocal), Vector3.TransformNormal(ray.Direction, toLocal));
+    }
+
+    /// <summary>The same as a point; null in what is squeezed to nothing.</summary>
     public Vector3? FindLocal(Vector3 world) => ToLocal(world) is var local && float.IsFinite(local.LengthSquared()) ? local : null;
 
     /// <summary>Turns it by degrees around its own axes.</summary>

@@ -67,7 +67,7 @@ public sealed class BandScene : GameScene
     {
         Character character = scene.Character(cast[index].name, yard.Piece($"place-{index + 1}"));
         character.GameObject.LocalScale = new Vector3(Size, Size, 1);
-        character.GameObject.Add(new TouchArea { Area = new RectF(-1.7f, 0, 3.4f, 4.2f) });
+        character.GameObject.Add<TouchArea>();
         Playing.Teach(character.Need<Animator>(), cast[index].bend);
 
         GameObject hands = scene.Add("hands", character.Piece("body"));

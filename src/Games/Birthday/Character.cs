@@ -1,11 +1,14 @@
 namespace Pao.Games.Birthday;
 
 /// <summary>A guest: one of the cast, who can be dressed, fed and photographed.</summary>
-[Requires(typeof(Shell.Characters.Character))]
+[Requires(typeof(Shell.Characters.Character)), Requires(typeof(Friend))]
 public sealed class Character : Component
 {
     /// <summary>What is coloured with the face.</summary>
     static readonly string[] head = ["skull", "nose", "ear-near", "ear-far"];
+
+    /// <summary>What is let go here is for them: without tail and wings, which reach behind the next guest.</summary>
+    static readonly RectF body = new(-1.15f, 0, 2.3f, 4.2f);
 
     /// <summary>The clothes in each slot. They are never none: who wears nothing wears the wardrobe's bare pieces.</summary>
     public Hat? hat;
@@ -84,22 +87,26 @@ public sealed class Character : Component
 
     public void ResetPosition() => Position = _originalPosition;
 
-    /// <summary>
-    /// Not behind the curtain: a finger that came down on somebody before it closed may leave only there, and whoever was brought there
-    /// has to be brought back.
-    /// </summary>
-    public void SelectCharacter()
+    public void SelectCharacter() => GameController.selectedCharacter = this;
+
+    /// <summary>Before the camera a tap means a pose, also that of a finger which came down on somebody else before the curtain closed.</summary>
+    public void Answer()
     {
-        if (GameController.Instance is not { IsInOffscreenSet: true }) GameController.selectedCharacter = this;
+        if (GameController.Instance!.currentSet.poses is { } poses)
+        {
+            poses.NextPose();
+            return;
+        }
+        Need<Friend>().Answer();
+        SelectCharacter();
     }
 
     /// <summary>How far beside this guest a place lies; 0 is on them.</summary>
     public float DistanceTo(Vector3 place)
     {
         Vector3 local = GameObject.ToLocal(place);
-        RectF area = Need<TouchArea>().Area!.Value;
         var there = new Vector2(local.X, local.Y);
-        return Vector2.Distance(there, Vector2.Clamp(there, area.Min, area.Max));
+        return Vector2.Distance(there, Vector2.Clamp(there, body.Min, body.Max));
     }
 
     protected override void Awake() => Actor = Need<Shell.Characters.Character>();

@@ -44,9 +44,6 @@ public sealed partial class GameController : MonoSingleReference<GameController>
 
     public bool IsChanging => _inTransit;
 
-    /// <summary>One guest is behind the curtain, and the others wait elsewhere.</summary>
-    public bool IsInOffscreenSet => _inOffscreenSet;
-
     /// <summary>Whole real seconds since the last change.</summary>
     public float timeInSet => (int)(Time.UnscaledNow - enteredAt);
 

@@ -28,18 +28,17 @@ static class Guests
 
     static Character Invite(SceneBuilder scene, GameObject floor, string name, float x, float size, Color skin)
     {
-        Shell.Characters.Character actor = scene.Friend(name, floor);
+        Shell.Characters.Character actor = scene.Character(name, floor);
         actor.LocalPosition = new Vector3(x, 0, 0);
         actor.GameObject.LocalScale = new Vector3(size, size, 1);
         actor.Face(right: x <= 0);
-        actor.GameObject.Add(new TouchArea { Area = new RectF(-1.15f, 0, 2.3f, 4.2f) });
         LearnToBeFull(actor.Need<Animator>());
         Character guest = actor.GameObject.Add(new Character
         {
             skinColor = skin,
             reactions = [.. Enum.GetValues<Feeling>().Select(feeling => new Reaction(feeling, actor.SoundsOf(feeling)))],
         });
-        actor.GameObject.OnTap(guest, g => g.SelectCharacter());
+        actor.GameObject.OnTap(guest, g => g.Answer());
         return guest;
     }
 

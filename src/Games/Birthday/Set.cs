@@ -22,6 +22,9 @@ public sealed class Set : Component
     /// <summary>The party's beat is silent here.</summary>
     public bool hasOwnMusic;
 
+    /// <summary>What the guest who stands here does when they are touched, in place of greeting.</summary>
+    public PoseSelector? poses;
+
     /// <summary>What a child could do here next.</summary>
     public Func<Hint?>? nextMove;
 

@@ -94,11 +94,10 @@ public sealed class ClimbingScene : GameScene
     StretchyGameController AddGame(SceneBuilder scene, Artwork parts, GameKit kit, StretchyCharacterController pytt)
     {
         GameObject row = scene.Add("apples", kit.GameObject);
-        row.Add<Canvas>(c => c.TakesTouches = false);
+        row.Add<Canvas>();
         row.LocalPosition = new Vector3(7.1f, 4.4f, 0);
         Image apple = scene.Add("apple", row).Add(new Image { Sprite = Trunk.Picture(parts, "apple") });
         apple.SetNativeSize();
-        row.Add(new TouchArea { Area = new RectF(-65, -65, 250, 130) });
         row.AddOnTap(new Springy { sound = scene.Sound("crunch-1") }, s => s.Bounce());
         Label shadow = AddNumber(ink, new Vector3(126, -6, 0)), number = AddNumber(butter, new Vector3(120, 0, 0));
 

@@ -37,7 +37,7 @@ static class GardenActs
         .At(1.5f, nameof(MathShootingOutro.Swallow)).At(2.3f, nameof(MathShootingOutro.Burp))
         .Squash("pytt", 1.5f, 0.1f).Squash("pytt", 2.3f, 0.18f);
 
-    public static readonly Animation Bob = new Animation("bob").Move("", Axis.X, (0, 0), (7, -2.4f), (14, 0))
+    public static readonly Animation Bob = new Animation("bob").Move("", Axis.X, (0, 0), (7, -0.9f), (14, 0))
         .Rotate("", (0, -3), (1.75f, 3), (3.5f, -3), (5.25f, 3), (7, -3), (8.75f, 3), (10.5f, -3), (12.25f, 3), (14, -3)).Loop();
 
     /// <summary>Head down, tail up.</summary>

@@ -61,14 +61,12 @@ public sealed class MathOrderScene : GameScene
         side.LocalPosition = new Vector3(guest.Position.X, 0, 0);
         Artwork dinner = scene.Draw("dinner.svg", side);
         GameObject mat = dinner.Piece("mat"), plate = dinner.Piece("plate");
-        mat.Name = "Completion";
-        mat.Add(new BoxCollider2D { Size = new Vector2(4.6f, 3), Offset = new Vector2(0, 0.4f), IsTrigger = true });
         plate.IsActive = false;
 
-        // Who holds a plate out to the guest serves it, too. This lies behind all that answers a tap.
-        GameObject face = scene.Add("Completion before the face", side);
-        face.LocalPosition = new Vector3(0, 1.2f, 5);
-        face.Add(new BoxCollider2D { Size = new Vector2(4.6f, 4.5f), IsTrigger = true });
+        // From the mat up: who holds a plate out to the guest serves it, too. This lies behind all that answers a tap.
+        GameObject serving = scene.Add("Completion", side);
+        serving.LocalPosition = new Vector3(0, 0.15f, 5);
+        serving.Add(new BoxCollider2D { Size = new Vector2(4.6f, 6.6f), IsTrigger = true });
 
         return new MathOrderController.Math_2_Character
         {

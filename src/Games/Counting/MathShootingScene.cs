@@ -31,7 +31,7 @@ public sealed class MathShootingScene : GameScene
         tirra.Who().Face(right: false);
         tirra.GameObject.Add(new MathShootingSceneController { game = game, outro = outro });
         GameObject mouth = scene.Add("Completion", game);
-        mouth.LocalPosition = new Vector3(5.4f, -0.4f, 0);
+        mouth.LocalPosition = new Vector3(5.4f, -0.4f, 5); // Behind Tirra, who answers taps.
         mouth.Add(new BoxCollider2D { Size = new Vector2(1.6f, 4.2f), IsTrigger = true });
 
         Character eldur = scene.Friend("eldur", 190, 960);

@@ -15,7 +15,7 @@ public sealed class MathSortingScene : GameScene
         garden.GameObject.LocalScale = new Vector3(Backdrop);
         garden.Prop("sun", null, GardenActs.Yawn);
         garden.Prop("tree", GardenActs.Chew, GardenActs.Blow);
-        garden.Piece("worm").LocalPosition += new Vector3(1.1f, 0, 0);
+        garden.Piece("worm").LocalPosition += new Vector3(9.6f, 0, 0);
         garden.Prop("worm", null, GardenActs.Dive);
 
         GameObject game = scene.Add("game"), intro = scene.Add("intro");

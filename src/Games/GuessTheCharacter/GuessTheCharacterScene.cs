@@ -94,7 +94,7 @@ public sealed class GuessTheCharacterScene : GameScene
             moveBy = 1.1f,
             revealAudio = [scene.Sound("hem-1"), scene.Sound("hem-2")],
         });
-        cloth.OnTap(taps, c => c.OnTap());
+        foreach (GameObject part in cloth.Children.Prepend(cloth)) part.OnTap(taps, c => c.OnTap());
         return taps;
     }
 

@@ -24,6 +24,7 @@ static class Elephant
         });
         body.Add<Noises>();
         body.OnTap(body.Need<Animator>(), a => a.Trigger("Toot"));
+        body.Add<TouchArea>(); // The collider below leaves out its ears and legs.
         // What falls on its head or into the funnel counts as eaten.
         body.Add(new BoxCollider2D { Size = new Vector2(3.6f, 5.2f), Offset = new Vector2(0, 5), IsTrigger = true });
         JuiceMachine machine = body.Add(new JuiceMachine

@@ -88,7 +88,7 @@ public sealed class JuiceBarGameScene : BeachScene
         GameObject score = AddNumber(scene, chair, new Vector3(0, 4.5f, 0), 150).GameObject;
         score.IsActive = false;
 
-        GameObject reach = scene.Add("Completion", chair);
+        GameObject reach = scene.Add("Completion", customer);
         reach.LocalPosition = new Vector3(0, 1.7f, 0);
         reach.Add(new BoxCollider2D { Size = new Vector2(2.5f, 3.6f), IsTrigger = true });
         var seat = chair.Add(new JuiceBarCustomerSeat

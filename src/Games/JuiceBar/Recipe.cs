@@ -25,7 +25,7 @@ public sealed class Recipe : Component
         List<JuiceGlass> ready = [.. JuiceBarController.instance!.dragablesInScene
             .Select(thing => thing == null ? null : thing.Get<JuiceGlass>()).OfType<JuiceGlass>()
             .Where(glass => glass.isFilled && glass.Need<Collider2D>().Enabled)];
-        if (ready.Find(order.IsMetBy) is { } wanted) return new Hint(wanted.GameObject, served.GameObject.Find("Completion"));
+        if (ready.Find(order.IsMetBy) is { } wanted) return new Hint(wanted.GameObject, served.customer.Find("Completion"));
 
         if (machine.glassConnected is not { } glass || glass == null) return new Hint(glasses[order.shape], glassPlace);
         bool isOfUse = glass.shape == order.shape && (!glass.isFilled || glass.color == order.color)

@@ -54,7 +54,6 @@ public sealed class LettersTracingScene : GameScene
         next.GameObject.ShrinkOnPress().OnTap(manager, m => m.NextShape());
         book.Piece("words").OnTap(manager, m => m.SpellWord());
         book.Piece("shelf").ShrinkOnPress().OnTap(manager, m => m.BackForTracing()).Add<OnlyTapped>();
-        pictures.Add(new TouchArea { Area = new RectF(-2.8f, -2.8f, 5.6f, 5.6f) });
         pictures.OnTap(manager, m => m.TapReward());
         pictures.OnDragStart(manager, (m, _) => m.BeginDragOnReward()).OnDrag(manager, (m, gesture) => m.DragOnReward(gesture));
         GameObject margin = At("Right page", picturePage + Vector3.UnitZ);

@@ -30,10 +30,16 @@ public sealed class Path : Component
 
     Tween? pouring;
 
+    /// <summary>How full it was when it began to run dry.</summary>
+    float lost;
+
     public float FillAmount { get; private set; }
 
     /// <summary>Where the paint has come to.</summary>
     public Vector3 Head => GameObject.ToWorld(stroke.Line.PositionAt(FillAmount));
+
+    /// <summary>Where the paint had come to, as long as it runs dry.</summary>
+    public Vector3? LostHead => !completed && pouring is { IsDone: false } ? GameObject.ToWorld(stroke.Line.PositionAt(lost)) : null;
 
     public Vector3 Beginning => GameObject.ToWorld(stroke.Line.PositionAt(0));
 
@@ -66,22 +72,23 @@ public sealed class Path : Component
     public void AutoFill()
     {
         completed = true;
-        pouring?.Stop();
         pouring = GameObject.TweenValue(FillAmount, 1, AutoFillTime * (1 - FillAmount), UpdateFillAmount, Ease.Linear);
     }
 
     public void Reset(float delay = 0)
     {
         completed = false;
+        lost = FillAmount;
         pouring?.Stop();
         pouring = GameObject.TweenValue(FillAmount, 0, AutoFillTime, UpdateFillAmount, Ease.Linear).Delay(delay);
     }
 
     /// <summary>The finger takes over from whatever the paint was doing.</summary>
-    public void Begin()
+    /// <param name="goesOn">Where it was before it ran dry.</param>
+    public void Begin(bool goesOn)
     {
         pouring?.Stop();
-        UpdateFillAmount(0);
+        UpdateFillAmount(goesOn ? lost : 0);
     }
 
     /// <summary>Sparks come from all of it.</summary>

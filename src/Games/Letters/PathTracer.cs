@@ -9,9 +9,6 @@ public sealed class PathTracer : Component, IHearsTouches
     /// <summary>A quick finger is followed in small steps, round every bend.</summary>
     const float Step = 0.25f;
 
-    /// <summary>Seconds in which a finger that slipped off the screen can go on where it was: as long as a stroke runs dry.</summary>
-    const float SlipTime = 0.5f;
-
     /// <summary>The finger may stray anywhere: the paint goes on when it comes back.</summary>
     public bool AllowTraceOutsideShape;
 
@@ -21,7 +18,10 @@ public sealed class PathTracer : Component, IHearsTouches
     CompoundShape? compoundShape;
     Path? path;
     Gesture tracing;
-    Slip? slip;
+
+    /// <summary>A finger has just left this one. If it only slipped, it may go on where it was until the paint has run dry.</summary>
+    Path? lost;
+
     Vector3 last;
     bool isShapeStarted, isRunning = true;
 
@@ -56,14 +56,14 @@ public sealed class PathTracer : Component, IHearsTouches
 
     public void SetShape(Shape? next)
     {
-        (shape, path, slip, isShapeStarted) = (next, null, null, false);
+        (shape, path, lost, isShapeStarted) = (next, null, null, false);
         compoundShape = next != null ? next!.GameObject.GetInParents<CompoundShape>() : null;
         StartAutoTracing();
     }
 
     public void ResetShape()
     {
-        (path, slip, isShapeStarted) = (null, null, false);
+        (path, lost, isShapeStarted) = (null, null, false);
         foreach (Shape part in Parts) part.Reset();
         StartAutoTracing();
     }
@@ -80,9 +80,9 @@ public sealed class PathTracer : Component, IHearsTouches
         // A hand that only lies where a stroke begins leaves it to whoever wants to paint.
         if (!isRunning || IsTracing && !tracing.OnlyRests || shape == null || shape!.completed) return;
         Vector3 place = PlaceOf(gesture);
-        if (!IsTracing && slip is { } lost && Time.Now < lost.Until && Vector3.Distance(lost.Head, place) < StartReach)
+        if (!IsTracing && lost?.LostHead is { } head && Vector3.Distance(head, place) < StartReach)
         {
-            GoOn(lost, gesture, place);
+            Begin(lost, gesture, place, goesOn: true);
             return;
         }
         Path? nearest = Paths.Where(CanBegin).MinBy(start => Vector3.Distance(start.Beginning, place));
@@ -98,24 +98,15 @@ public sealed class PathTracer : Component, IHearsTouches
 
     bool IsNear(Vector3 place) => Parts.Any(part => part.IsNear(place, Tolerance));
 
-    void Begin(Path next, Gesture by, Vector3 place)
+    void Begin(Path next, Gesture by, Vector3 place, bool goesOn = false)
     {
-        (path, slip) = (next, null);
+        (path, lost) = (next, null);
         shape = next.shape;
         tracing = by;
         last = place;
         isShapeStarted = true;
-        path.Begin();
+        path.Begin(goesOn);
         OnPathStarted.Invoke();
-    }
-
-    /// <summary>All is as if the finger had never left.</summary>
-    void GoOn(Slip lost, Gesture by, Vector3 place)
-    {
-        foreach (Path other in lost.Done.Where(other => !other.completed)) other.AutoFill();
-        StartAutoTracing();
-        Begin(lost.Path, by, place);
-        lost.Path.UpdateFillAmount(lost.FillAmount);
     }
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)
@@ -138,7 +129,7 @@ public sealed class PathTracer : Component, IHearsTouches
     {
         if (path != null && gesture.Finger == tracing.Finger)
         {
-            slip = new(path!, path!.FillAmount, path.Head, [.. shape!.paths.Where(other => other.completed)], Time.Now + SlipTime);
+            lost = path;
             ResetPath();
         }
         if (isRunning && isShapeStarted && !IsTracing && shape is { completed: false }) OnReleased.Invoke();
@@ -174,7 +165,4 @@ public sealed class PathTracer : Component, IHearsTouches
     }
 
     static Vector3 PlaceOf(Gesture gesture) => gesture.WorldPoint(-Camera.Main!.Position.Z);
-
-    /// <summary>A stroke that a finger has just lost, and those that were done by then.</summary>
-    readonly record struct Slip(Path Path, float FillAmount, Vector3 Head, Path[] Done, double Until);
 }

@@ -1,7 +1,7 @@
 namespace Pao.Games.Moles;
 
 /// <summary>Comes up with a hat on. Whoever knocks it off hears the note that the hole is tuned to.</summary>
-[Requires(typeof(AudioSource)), Requires(typeof(SpriteRenderer)), Requires(typeof(BoxCollider2D))]
+[Requires(typeof(AudioSource)), Requires(typeof(SpriteRenderer)), Requires(typeof(TouchArea))]
 public sealed class Mole : Component
 {
     const float MoveTime = 0.5f, ParticleTime = 2;
@@ -29,7 +29,7 @@ public sealed class Mole : Component
 
     AudioSource Audio => field ??= Need<AudioSource>();
     SpriteRenderer Picture => field ??= Need<SpriteRenderer>();
-    BoxCollider2D Area => field ??= Need<BoxCollider2D>();
+    TouchArea Area => field ??= Need<TouchArea>();
     WhackAMoleController Controller => field ??= GameObject.GetInParents<WhackAMoleController>()!;
 
     public bool IsDown { get; private set; } = true;

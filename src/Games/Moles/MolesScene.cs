@@ -82,8 +82,6 @@ public sealed class MolesScene : GameScene
                 missSound = scene.Sound("grumble"),
                 tapMissSound = scene.Sound("soil"),
             });
-            BoxCollider2D area = body.Need<BoxCollider2D>();
-            (area.Size, area.Offset, area.IsTrigger) = (new Vector2(2.5f, 3.3f), new Vector2(0, 1.5f), true);
             body.OnTap(mole, m => m.GoUnderground());
             body.LocalPosition = underground;
 

@@ -79,7 +79,7 @@ public sealed class MusicTilesScene : GameScene
             .OnDragEnd(slider, (s, g) => s.OnDragEnd(g));
         yard.Prop("slow", null, new Animation("creep").Sound(0, "slow").Squash("", 0, 0.15f)).GameObject.OnTap(slider, s => s.SetToMin());
         yard.Prop("fast", null, new Animation("hop").Sound(0, "fast").Squash("", 0, 0.2f)).GameObject.OnTap(slider, s => s.SetToMax());
-        yard.Piece("middle").OnTap(slider, s => s.SetToMiddle()).Add(new TouchArea { Area = new RectF(-0.7f, -0.5f, 1.4f, 1) });
+        yard.Piece("middle").OnTap(slider, s => s.SetToMiddle());
     }
 
     static Stable AddStable(SceneBuilder scene, Artwork yard, GameController game)

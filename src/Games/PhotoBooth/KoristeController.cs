@@ -13,11 +13,13 @@ public sealed class KoristeController : Component, IPointerDown, IDrag
     public required KoristeetController koristeet;
     public required Clip pluck, wiggle;
 
-    void IPointerDown.OnPointerDown(Gesture gesture)
+    public void Wiggle()
     {
         Sound.Play(wiggle);
         GameObject.PunchRotation(12, 0.6f);
     }
+
+    void IPointerDown.OnPointerDown(Gesture gesture) => Wiggle();
 
     void IDrag.OnDrag(Gesture gesture)
     {

@@ -2,7 +2,7 @@ namespace Pao.Games.PhotoBooth;
 
 /// <summary>The tray of stickers: a strip that a finger pushes sideways.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class KoristeetController : Component, IBeginDrag
+public sealed class KoristeetController : Component, IPointerDown, IBeginDrag
 {
     /// <summary>The height at which they lie.</summary>
     const float Middle = -4.48f;
@@ -30,11 +30,15 @@ public sealed class KoristeetController : Component, IBeginDrag
         scroller.LocalPosition = scroller.LocalPosition with { X = Math.Clamp(x, leftmost, 0) };
     }
 
+    void IPointerDown.OnPointerDown(Gesture gesture) => Nearest(gesture).Wiggle();
+
+    void IBeginDrag.OnBeginDrag(Gesture gesture) => gesture.Take(Nearest(gesture).GameObject);
+
     /// <summary>Who reaches between two stickers wants the nearer one.</summary>
-    void IBeginDrag.OnBeginDrag(Gesture gesture)
+    KoristeController Nearest(Gesture gesture)
     {
         float x = Camera.Main!.ScreenToWorld(gesture.StartPosition, Camera.Main.DistanceTo(Position)).X;
-        gesture.Take(Items.MinBy(item => MathF.Abs(item.Position.X - x))!.GameObject);
+        return Items.MinBy(item => MathF.Abs(item.Position.X - x))!;
     }
 
     protected override void Awake()

@@ -10,9 +10,6 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
     const float Smallest = 0.5f;
     const int LowestOrder = 3;
 
-    /// <summary>How much larger than its picture the place is that a finger can catch, and how large at least, in world units.</summary>
-    const float Roominess = 1.3f, LeastRoom = 2.2f;
-
     /// <summary>How wide the picture's frame is. What lies on it still reaches into the picture.</summary>
     const float Frame = 0.45f;
 
@@ -53,24 +50,12 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
         if (Enabled) LetGo(gesture);
     }
 
-    protected override void Start()
-    {
-        MakeRoom();
-        ComeToFront();
-    }
+    protected override void Start() => ComeToFront();
 
     bool IsOnPicture(Vector3 place)
     {
         BoundingBox area = picture.Bounds;
         return place.X > area.Min.X - Frame && place.X < area.Max.X + Frame && place.Y > area.Min.Y - Frame;
-    }
-
-    /// <summary>However small it was pinched, it can be caught again.</summary>
-    void MakeRoom()
-    {
-        RectF drawn = Need<SpriteRenderer>().Area;
-        Vector2 half = Vector2.Max(drawn.Size * Roominess, new Vector2(LeastRoom / LocalScale.X)) / 2;
-        Need<TouchArea>().Area = RectF.Between(drawn.Center - half, drawn.Center + half);
     }
 
     void ComeToFront() => Need<SpriteRenderer>().SortingOrder = World.Scenes.FindAllTagged(GameObject.Tag)
@@ -88,6 +73,5 @@ public sealed class TwistPinchDrag : Component, IPointerDown, IDrag, IEndDrag, I
         if (gesture.Picked != GameObject) return;
         GameObject.StopTweens();
         LocalScale = new Vector3(Math.Max(Smallest, LocalScale.X + gesture.Pinch / PointsPerSize));
-        MakeRoom();
     }
 }

@@ -24,7 +24,8 @@ public sealed class MainScene : GameScene
         GameObject seat = AddSwing(scene, garden);
         garden.Piece("shade").Add(new FollowX { target = seat });
 
-        GameObject head = AddLimb($"{Rider}-head", new(0, -0.95f), new(0, 2.3f), 1.9f, weight: -1, note: 7, reach: 1.35f);
+        GameObject head = AddLimb($"{Rider}-head", new(0, -0.95f), new(0, 2.3f), 1.9f, weight: -1, note: 7);
+        head.Add<TouchArea>(); // The ears, too.
         AddNeck(head, new(0, -0.9f), new(0, 1.5f));
         GameObject left = AddArm("cymbal-1", -1), right = AddArm("cymbal-2", 1);
         left.Add(new Cymbal { other = right, clash = scene.Sound("clash") });
@@ -55,13 +56,13 @@ public sealed class MainScene : GameScene
         }
 
         // Held by a spring to its own place on the seat, it always finds back.
-        GameObject AddLimb(string piece, Vector2 grip, Vector2 place, float frequency, float weight, int note, float reach = 0.95f)
+        GameObject AddLimb(string piece, Vector2 grip, Vector2 place, float frequency, float weight, int note)
         {
             GameObject limb = garden.Piece(piece);
             MakeBody(scene, limb, mass: 0.3f, note);
             limb.Need<Rigidbody2D>().GravityScale = weight;
             limb.Add(new Fence { area = picture });
-            limb.Add(new CircleCollider2D { Radius = reach, IsTrigger = true });
+            limb.Add(new CircleCollider2D { Radius = 0.95f, IsTrigger = true });
             limb.Add(new SpringJoint2D
             {
                 ConnectedBody = seat.Get<Rigidbody2D>(),

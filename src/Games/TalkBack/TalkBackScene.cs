@@ -90,7 +90,6 @@ public sealed class TalkBackScene : GameScene
     static hairController AddHair(SceneBuilder scene, Artwork valley)
     {
         GameObject hair = valley.Piece("hair");
-        hair.Add(new TouchArea { Area = new RectF(-1.8f, -0.3f, 3.6f, 1.8f) }); // a bald head can be combed, too
         hair.AddSound(scene.Sound("hair"));
         GameObject[] hairdos = [hair, .. Enumerable.Range(2, Hairdos - 1).Select(i => valley.Piece($"hair-{i}"))];
         return hair.AddOnTap(new hairController

@@ -1,12 +1,13 @@
 namespace Pao.Games.TalkBack;
 
 /// <summary>Another hairdo with each tap, and now and then none.</summary>
-[Requires(typeof(AudioSource))]
+[Requires(typeof(AudioSource)), Requires(typeof(TouchArea))]
 public sealed class hairController : Component
 {
     public required List<Sprite> hairSprites;
 
     SpriteRenderer Renderer => field ??= Need<SpriteRenderer>();
+    TouchArea Touch => field ??= Need<TouchArea>();
     AudioSource Audio => field ??= Need<AudioSource>();
 
     public void ChangeHair()
@@ -21,6 +22,7 @@ public sealed class hairController : Component
                 return;
             }
             Renderer.Enabled = true;
+            Touch.Area = null;
             next = Chance.Pick(hairSprites);
         }
         while (next == Renderer.Sprite);
@@ -29,5 +31,10 @@ public sealed class hairController : Component
         GameObject.ScaleTo(Vector3.One, 0.5f, Ease.OutElastic).Named("hairTween");
     }
 
-    public void RemoveHair() => Renderer.Enabled = false;
+    /// <summary>A bald head can be combed, too.</summary>
+    public void RemoveHair()
+    {
+        Touch.Area = Renderer.Area;
+        Renderer.Enabled = false;
+    }
 }

@@ -135,9 +135,9 @@ public sealed class FeastFood : Draggable
     }
 
     /// <summary>Small hands let go on the way to the mouth: what lies on somebody is for them.</summary>
-    FeastDroppoint? FindEater() => Position.Y < start + Lifted ? null : mouths
-        .Where(mouth => !mouth.IsEating && mouth.character.DistanceTo(Position) == 0)
-        .MinBy(mouth => Vector3.Distance(mouth.character.Mouth.Position, Position));
+    FeastDroppoint? FindEater() => Position.Y < start + Lifted || party.GuestAt(Position) is not { } guest
+        ? null
+        : mouths.Find(mouth => mouth.character == guest && !mouth.IsEating);
 
     void Enter(FeastDroppoint mouth)
     {

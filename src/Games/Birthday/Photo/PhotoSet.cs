@@ -29,11 +29,8 @@ sealed class PhotoSet : PartySet
         List<PictureFrame> frames = [.. Enumerable.Range(0, capture.maxImagesToSave).Select(i => AddFrame(drawing, i))];
         drawing.Piece("screen").Add(new PhotoshootCameraDisplay { capture = capture, frames = frames });
 
-        // Whoever stands there would greet the finger. Before the camera it means a pose.
-        GameObject model = Scene.Add("model", set.selecetedCharacterPos);
-        model.LocalPosition = new Vector3(0, 0, -1);
-        model.Add(new TouchArea { Area = new RectF(-1.9f, 0, 3.8f, 6.8f) });
-        model.AddOnTap(new PoseSelector { party = party }, p => p.NextPose()).Need<AudioSource>().Clip = Sound("pose");
+        set.poses = set.selecetedCharacterPos.Add(new PoseSelector { party = party });
+        set.poses.Need<AudioSource>().Clip = Sound("pose");
         toy.AddOnTap(new PhotoshootFaceSelector
         {
             party = party,
@@ -51,7 +48,7 @@ sealed class PhotoSet : PartySet
         AddFinish(drawing, party);
         back.OnTap(party, p => p.LeaveOffscreenSet());
         drawing.Alive("drape", new Animation("draught").Scale("", Axis.X, (0, 1), (1.6f, 0.9f), (3.2f, 1)));
-        set.nextMove = () => new Hint(Chance.Pick([camera, camera, toy, model]));
+        set.nextMove = () => new Hint(Chance.Pick([camera, camera, toy, party.Guest.GameObject]));
     }
 
     GameObject At(GameObject parent, string name, Vector2 drawn)

@@ -3,7 +3,7 @@ using Pao.Rooms.Props;
 namespace Pao.Tests;
 
 /// <summary>Names each thing that one sees on the screen, but can't touch there, since another one answers in its place.</summary>
-static class Sights
+static class CoveredThings
 {
     /// <summary>Screen points from one place to the next.</summary>
     const int Step = 20;
@@ -28,10 +28,10 @@ static class Sights
 
     readonly record struct Picture(Renderer Renderer, Camera Camera, RectF Area)
     {
-        public bool IsAt(Vector2 place) => Area.Contains(place) && Renderer.IsDrawnAt(Camera, place);
+        public bool IsAt(Vector2 place) => Area.Contains(place) && Renderer.IsPaintedAt(Camera.ScreenRay(place));
     }
 
-    public static Dictionary<GameObject, string> FindMissed()
+    public static Dictionary<GameObject, string> Find()
     {
         var seen = new Dictionary<GameObject, (int All, int Taken, string By)>();
         Picture[] pictures = [.. FromFront()];
@@ -50,13 +50,9 @@ static class Sights
     }
 
     static IEnumerable<Picture> FromFront() => Camera.All.Reverse().SelectMany(camera => Renderer.All
-        .Where(renderer => IsOpaque(renderer) && renderer.IsShownBy(camera))
+        .Where(renderer => renderer.IsOpaque && renderer.IsShownBy(camera))
         .OrderByDescending(renderer => renderer.SortKey(camera))
         .Select(renderer => new Picture(renderer, camera, ScreenBox.Of(camera, renderer.Bounds) ?? default)));
-
-    /// <summary>Glows and shades are seen through, and so are patterns of lights, which have no ink.</summary>
-    static bool IsOpaque(Renderer renderer) =>
-        renderer is SpriteRenderer { Color.A: >= Ink.Solid, Sprite.Ink: not null, Material: null or { Blend: BlendMode.Normal } };
 
     /// <summary>Null for the room itself, which only lets itself be pushed.</summary>
     static GameObject? WhoAnswers(GameObject? thing)
