@@ -45,7 +45,7 @@ public sealed class GooJourneyTests
             Assert.Equal(isNight, pause.IsPaused);
         }
         app.Stage.Wait(0.5f);
-        app.Stage.Tap(pause.pauseMenu.Children[^1]);
+        app.Stage.Tap(pause.buttons.Children[^1]);
         app.Settle();
         Assert.Equal("Boot map_level_select_mox_2023", AppStage.Loaded);
         app.PressEscape();

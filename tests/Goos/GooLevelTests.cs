@@ -5,6 +5,19 @@ namespace Pao.Tests;
 /// <summary>Every level that is built, thought through to its end.</summary>
 public class GooLevelTests
 {
+    /// <summary>Whatever notices goos there: a feeler before it, a shape elsewhere, a barrel that lies on a stone's groove.</summary>
+    [Theory]
+    [InlineData("forest_10", "mushroom"), InlineData("castle_05", "rack"), InlineData("beach_10", "groove stone")]
+    public void A_thing_answers_a_finger_where_one_sees_it(string level, string name)
+    {
+        using Stage stage = LevelStage.Open(level);
+        stage.Wait(1);
+        GameObject thing = World.Scenes.Find(name)!;
+        BoundingBox seen = thing.GetInChildren<SpriteRenderer>()!.Bounds;
+        Vector2 middle = Camera.Main!.WorldToScreen((seen.Min + seen.Max) / 2).ToVector2();
+        Assert.True((Picking.At(middle)?.GetInParents<IPointerClick>() as Component)?.GameObject.IsWithin(thing));
+    }
+
     public static TheoryData<string> Names => [.. Level.Names];
 
     [Theory]

@@ -49,20 +49,18 @@ public class PauseTests
 
     /// <summary>One child holds the moon, and the other one still reaches for a goo.</summary>
     [Theory]
-    [InlineData(1), InlineData(2)]
-    public void Whoever_is_met_by_the_buttons_of_the_falling_night_stays_in_the_level(int fromLast)
+    [InlineData(660), InlineData(960)]
+    public void Who_taps_where_the_buttons_of_the_falling_night_come_stays_in_the_level(float x)
     {
         using var stage = new Stage(new SceneList().Add<Pao.Goos.Journey.MapScene>().Add(LevelScene.All()));
         World.Scenes.Load("forest_05");
         stage.Wait(1);
         PauseMenuButtonScript pause = World.Scenes.Find<PauseMenuButtonScript>()!;
-        GameObject button = pause.pauseMenu.Children[^fromLast];
         pause.ActivateEvent();
-        stage.Frame(6);
-        stage.Tap(button);
+        for (int i = 0; i < 3; i++) stage.Tap(x, 440);
         stage.Wait(0.5f);
         Assert.Same(pause, World.Scenes.Find<PauseMenuButtonScript>());
-        stage.Tap(button);
+        stage.Tap(x, 440);
         stage.Wait(0.5f);
         Assert.NotSame(pause, World.Scenes.Find<PauseMenuButtonScript>());
     }

@@ -19,6 +19,16 @@ public class PassengerTests
         });
     }
 
+    /// <summary>The shapes that it drives with leave these out.</summary>
+    [Theory]
+    [InlineData(0, "nose"), InlineData(1, "ear-far"), InlineData(5, "teddy")]
+    public void Who_touches_what_sticks_out_touches_the_vehicle(int number, string piece)
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle, number: number);
+        stage.Wait(0.5f);
+        Assert.True(Picking.At(ScriptedFinger.PlaceOf(vehicle.FindAnywhere(piece)!))?.IsWithin(vehicle));
+    }
+
     [Fact]
     public void A_chick_falls_out_at_the_second_tap_sits_down_and_comes_back_at_the_next()
     {

@@ -226,6 +226,20 @@ public sealed class BathroomTests : IDisposable
         Assert.False(tractor.Need<Prop>().IsResting, "Pulled up, it drives off too.");
     }
 
+    [Theory]
+    [InlineData("foam")]
+    [InlineData("tub")]
+    public void Who_sits_in_the_bath_answers_under_the_foam_and_out_of_it(string cover)
+    {
+        Animator octopus = room.Piece("bath").Need<Animator>();
+        stage.Tap(room.Piece(cover));
+        stage.Wait(0.8f);
+        Assert.Equal("scrub", octopus.CurrentState);
+        Vector3 eyes = Camera.Main!.WorldToScreen(room.Piece("octopus-eyes").Position);
+        stage.Tap(eyes.X, eyes.Y);
+        Assert.Equal("stare", octopus.CurrentState);
+    }
+
     [Fact]
     public void Nothing_hides_the_tractor_at_the_end_of_its_way()
     {

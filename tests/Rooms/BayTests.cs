@@ -155,6 +155,18 @@ public sealed class BayTests : IDisposable
     }
 
     [Theory]
+    [InlineData("shore-left", 2880, 770)]
+    [InlineData("shore-right", 4060, 780)]
+    public void A_shore_answers_where_the_boat_lands_too(string shore, float x, float y)
+    {
+        Enter();
+        Vector3 place = room.Place(x, y);
+        Camera.Main!.Position = Camera.Main.Position with { X = place.X };
+        Vector3 point = Camera.Main.WorldToScreen(place);
+        Assert.True(Picking.At(new Vector2(point.X, point.Y))!.IsWithin(room.Piece(shore)));
+    }
+
+    [Theory]
     [InlineData(-6)]
     [InlineData(6)]
     public void Whichever_way_the_sail_turns_the_drawing_on_it_is_not_mirrored(float wind)

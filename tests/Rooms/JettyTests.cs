@@ -84,9 +84,11 @@ public sealed class JettyTests : IDisposable
         Assert.Equal(closed, Gap, 0.001f);
 
         LookAt(room.Piece("lift"));
-        stage.Tap(room.Piece("door-left"));
+        stage.Tap(room.Piece("lift"));
         stage.Wait(2);
         Assert.Equal(closed + 2 * offset, Gap, 0.001f);
+        Vector3 passenger = Camera.Main!.WorldToScreen(room.Piece("octopus-cap").Position);
+        Assert.True(Picking.At(new Vector2(passenger.X, passenger.Y))!.IsWithin(room.Piece("octopus")));
         stage.Wait(9);
         Assert.Equal(closed, Gap, 0.001f);
     }

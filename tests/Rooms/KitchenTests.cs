@@ -177,7 +177,7 @@ public sealed class KitchenTests : IDisposable
             stage.Finger(1).Press(place + new Vector2(20, 10));
             stage.Release();
             stage.Finger(1).Release();
-            Assert.Equal((true, thing.Name == "hanger"), (room.Piece("lamp").Need<Lamp>().IsOn, DayNightEventManager.IsNight));
+            Assert.Equal((true, thing.Name == "disc"), (room.Piece("lamp").Need<Lamp>().IsOn, DayNightEventManager.IsNight));
         }
         stage.Tap(World.Scenes.Find<DayNightEventManager>()!.GameObject);
         Assert.False(DayNightEventManager.IsNight);

@@ -12,6 +12,8 @@ public sealed class LivingRoomTests : IDisposable
     readonly Artwork room = World.Scenes.Find<Artwork>()!;
     readonly List<IDictionary<string, object?>> stops = [];
 
+    bool IsBookOpen => room.Piece("book").Need<Animator>().IsSet("Open");
+
     public LivingRoomTests() => Analytics.OnAnalyticsEvent += Note;
 
     public void Dispose()
@@ -204,30 +206,31 @@ public sealed class LivingRoomTests : IDisposable
     [InlineData(4, 0.15f)]
     public void The_book_opens_however_often_it_is_tapped(int taps, float pause)
     {
-        GameObject cover = World.Scenes.Find<VistraAudioStream>()!.openBtn.GameObject;
-        Vector2 moon = ScriptedFinger.PlaceOf(cover);
+        Vector2 moon = ScriptedFinger.PlaceOf(room.Piece("book-shut"));
         for (int i = 0; i < taps; i++)
         {
             stage.Tap(moon.X, moon.Y);
             stage.Wait(pause);
         }
-        Assert.False(cover.IsActive);
+        Assert.True(IsBookOpen);
         stage.Wait(2);
         stage.Tap(room.Piece("book-open"));
-        Assert.True(cover.IsActive);
+        Assert.False(IsBookOpen);
+        stage.Wait(2);
+        stage.Tap(room.Piece("book-shut"));
+        Assert.True(IsBookOpen);
     }
 
     [Fact]
     public void The_book_is_pulled_open_but_not_shut()
     {
-        GameObject cover = World.Scenes.Find<VistraAudioStream>()!.openBtn.GameObject;
-        Vector2 corner = ScriptedFinger.PlaceOf(cover);
+        Vector2 corner = ScriptedFinger.PlaceOf(room.Piece("book-shut"));
         stage.Drag(corner, corner + new Vector2(40, 250));
-        Assert.False(cover.IsActive);
+        Assert.True(IsBookOpen);
         stage.Wait(2);
         Vector2 page = ScriptedFinger.PlaceOf(room.Piece("book-open"));
         stage.Drag(page, page + new Vector2(20, -200));
-        Assert.False(cover.IsActive);
+        Assert.True(IsBookOpen);
     }
 
     [Fact]

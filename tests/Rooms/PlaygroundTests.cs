@@ -71,6 +71,24 @@ public sealed class PlaygroundTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_toys_side_by_side_each_is_taken_where_one_sees_it()
+    {
+        GameObject left = ThrowOne();
+        stage.Finger().Tap(BoxFront);
+        GameObject right = box.GetActiveItems().Single(toy => toy != left);
+        float width = left.Need<Collider2D>().Bounds.Width, gap = (width + right.Need<Collider2D>().Bounds.Width) / 2;
+        (left.Position, right.Position) = (room.Place(900, 500), room.Place(900, 500) + new Vector3(gap, 0, 0));
+        Assert.Same(left, PickedAt(left.Position.X + 0.4f * width));
+        Assert.Same(right, PickedAt(right.Position.X - 0.4f * width));
+
+        GameObject? PickedAt(float x)
+        {
+            Vector3 point = Camera.Main!.WorldToScreen(left.Position with { X = x });
+            return Picking.At(new Vector2(point.X, point.Y));
+        }
+    }
+
+    [Fact]
     public void What_falls_out_of_the_world_is_in_the_box_again()
     {
         GameObject toy = ThrowOne();

@@ -146,12 +146,20 @@ public sealed class SandboxTests : IDisposable
         Assert.False(room.Piece("dirt-1").IsActive || room.Piece("dirt-3").IsActive);
     }
 
+    /// <summary>The suitcase's walls, which keep the blocks in, are higher than one sees.</summary>
+    [Fact]
+    public void The_handle_can_be_taken_right_beside_the_suitcase()
+    {
+        Vector3 rim = Camera.Main!.WorldToScreen(room.Place(630, 776));
+        Assert.True(Picking.At(new Vector2(rim.X, rim.Y))!.IsWithin(room.Piece("shower")));
+    }
+
     [Fact]
     public void Who_jumps_in_time_skips_on_and_who_waits_trips_and_may_start_again()
     {
         var skipper = room.Piece("jumper").Need<SkipRopeController>();
         const float tapTime = Stage.FrameTime * 8;
-        void Tap() => stage.Tap(room.Piece("elephant-face").Parent!);
+        void Tap() => stage.Tap(room.Piece("skipping"));
         Tap();
         stage.Wait(1.3f);
         for (int jump = 0; jump < 4; jump++)
@@ -179,12 +187,12 @@ public sealed class SandboxTests : IDisposable
     [Fact]
     public void The_rope_rests_after_a_stumble_also_when_the_first_tap_was_a_double_one()
     {
-        GameObject place = room.Piece("elephant-face").Parent!;
+        GameObject place = room.Piece("skipping");
         stage.Tap(place);
         stage.Tap(place);
         stage.Wait(3);
         Assert.True(room.Piece("jumper").Need<SkipRopeController>().isTripping);
-        Assert.Equal("Lies", room.Piece("skipping").Need<Animator>().CurrentState);
+        Assert.Equal("Lies", place.Need<Animator>().CurrentState);
     }
 
     [Fact]

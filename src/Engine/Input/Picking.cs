@@ -33,7 +33,7 @@ public static class Picking
             Camera camera = Camera.All[i];
             int first = all.Count;
             foreach (ITouchable touchable in Touchables)
-                if (IsSeen(touchable, camera) && touchable.IsHit(camera, screen))
+                if (IsShownBy(touchable, camera) && touchable.IsHit(camera, screen))
                     all.Add(new PickHit(touchable.GameObject, touchable.SortKeyAt(camera, screen, out _), camera, screen));
             all.Sort(first, all.Count - first, PickHit.FrontFirst);
         }
@@ -46,7 +46,7 @@ public static class Picking
         foreach (ITouchable touchable in Touchables)
             if (touchable.GameObject.IsWithin(thing))
                 foreach (Camera camera in Camera.All)
-                    if (IsSeen(touchable, camera) && touchable.IsHit(camera, screen))
+                    if (IsShownBy(touchable, camera) && touchable.IsHit(camera, screen))
                         return true;
         return false;
     }
@@ -59,7 +59,7 @@ public static class Picking
     {
         near.Clear();
         foreach (ITouchable touchable in Touchables)
-            if (IsSeen(touchable, camera) && touchable.ScreenArea(camera) is var area
+            if (IsShownBy(touchable, camera) && touchable.ScreenArea(camera) is var area
                 && area?.Grow(SmallestArea / 2, SmallestArea / 2).Contains(screen) != false)
                 near.Add((touchable, area));
     }
@@ -112,8 +112,10 @@ public static class Picking
         }
         return nearest;
 
+        // A long one does so only on what holds it, as a cord on its room.
         bool LiesOn(ITouchable small, RectF area) =>
-            ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen, out _)) > 0;
+            (Math.Max(area.Width, area.Height) < SmallestArea || small.GameObject.IsWithin(hit!.GameObject))
+            && ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen, out _)) > 0;
     }
 
     /// <summary>It answers, and doesn't hold the other one, as a room holds all that stands in it.</summary>
@@ -126,7 +128,7 @@ public static class Picking
         return answers is not null && !other.IsWithin(answers);
     }
 
-    static bool IsSeen(ITouchable touchable, Camera camera) => touchable is Renderer renderer
+    static bool IsShownBy(ITouchable touchable, Camera camera) => touchable is Renderer renderer
         ? renderer.IsShownBy(camera)
         : !camera.ShowsScreenCanvases && (camera.Layers >> touchable.GameObject.Layer & 1) != 0;
 

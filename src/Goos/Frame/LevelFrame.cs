@@ -42,6 +42,7 @@ static class LevelFrame
         GameObject forest = sheet.Piece("deco-forest"), castle = sheet.Piece("deco-castle");
         foreach (GameObject decoration in (GameObject[])[forest, castle]) decoration.SetParent(menu);
         menu.Add(new ShowDecorations { forestDeco = forest, castleDeco = castle });
+        GameObject buttons = level.Scene.Add("buttons", menu);
         Button("resume", 1260).IsActive = true;
         GameObject moon = sheet.Piece("pause").ShrinkOnPress();
         HoldRing ring = level.Scene.Add("hold ring", moon).Add<HoldRing>();
@@ -50,6 +51,7 @@ static class LevelFrame
         var pause = moon.Add(new PauseMenuButtonScript
         {
             pauseMenu = menu,
+            buttons = buttons,
             goos = goos,
             forestGoalScript = goal,
             hand = level.Kit.hand,
@@ -60,15 +62,15 @@ static class LevelFrame
         });
         moon.OnPress(pause, p => p.Pressed()).OnRelease(pause, p => p.Released());
         sheet.Piece("resume").OnTap(pause, p => p.Resume());
-        Copy(level.Kit.again, 960).OnTap(frame, (f, p) => { if (p.HasNightFallen) f.ReloadLevel(); }, pause);
-        Copy(sheet.Piece("to-map"), 660).OnTap(frame, (f, p) => { if (p.HasNightFallen) f.GoToMap(); }, pause);
+        Copy(level.Kit.again, 960).OnTap(frame, f => f.ReloadLevel());
+        Copy(sheet.Piece("to-map"), 660).OnTap(frame, f => f.GoToMap());
         return pause;
 
         GameObject Button(string piece, float x) => Place(sheet.Piece(piece).ShrinkOnPress(), x);
 
         GameObject Copy(GameObject button, float x)
         {
-            GameObject copy = button.Copy(menu);
+            GameObject copy = button.Copy(buttons);
             copy.Get<TouchEvents>()?.OnTap.Clear();
             copy.IsActive = true;
             return Place(copy, x);
@@ -76,7 +78,7 @@ static class LevelFrame
 
         GameObject Place(GameObject button, float x)
         {
-            button.SetParent(menu);
+            button.SetParent(buttons);
             button.Add<PopupEffect>(); // after what shrinks it under a finger, which must know its full size
             button.LocalPosition = new Vector3((x - 960) / 100, -1, 0);
             return button;

@@ -9,22 +9,21 @@ public sealed class PauseMenuButtonScript : Component
 {
     const float FallTime = 0.35f, HoldTime = 0.75f;
 
-    public required GameObject pauseMenu;
+    /// <summary>The buttons come when the night has fallen. Else they would slip by under fingers that still reach for a goo.</summary>
+    public required GameObject pauseMenu, buttons;
+
     public required GameObject[] goos;
     public required GoalScript forestGoalScript;
     public required GuidingHand hand;
     public required HoldRing ring;
     public required Clip pauseBuildupSound, pauseSound, wakeSound;
 
-    double pressTime, nightTime;
+    double pressTime;
     bool pressed;
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
     public bool IsPaused => pauseMenu.IsActive;
-
-    /// <summary>While it falls, its buttons slip by under fingers that reach for a goo.</summary>
-    public bool HasNightFallen => IsPaused && Time.Now > nightTime + FallTime;
 
     public bool AreGoosWinning => forestGoalScript.levelFinished;
 
@@ -51,9 +50,8 @@ public sealed class PauseMenuButtonScript : Component
         if (AreGoosWinning || IsPaused) return;
         hand.Vanish();
         Sound.Play(pauseSound);
-        pauseMenu.IsActive = true;
-        nightTime = Time.Now;
-        pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local);
+        (pauseMenu.IsActive, buttons.IsActive) = (true, false);
+        pauseMenu.MoveFrom(Axis.Y, 11, FallTime, Ease.OutCubic, Space.Local).Then(this, nameof(ShowButtons));
         FreezeGoos();
         MusicControl.Instance?.MusicVolumeToHalf();
     }
@@ -74,6 +72,8 @@ public sealed class PauseMenuButtonScript : Component
         if (held > 1) ActivateEvent();
         if (IsPaused && AreGoosWinning) Resume(); // the last one was still sliding into the bath
     }
+
+    void ShowButtons() => buttons.IsActive = true;
 
     void StopPressing()
     {

@@ -52,7 +52,6 @@ sealed class MapPieces
         GameObject stone = scene.Add(level, parent);
         bool isGreat = label == Puzzle || IsLastLevelInMap(level);
         (stone.LocalPosition, stone.LocalScale) = (place, new Vector3(isGreat ? GreatStone : Stone));
-        stone.Add(new TouchArea { Area = new RectF(-0.8f, -0.15f, 1.6f, 1.6f) });
         return stone.Add(new LevelStone
         {
             levelName = level,

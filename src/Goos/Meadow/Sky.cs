@@ -70,7 +70,6 @@ static class Sky
         line.Add(new LineRendererScript { points = [points[4], hand] });
         LineRenderer thread = line.Need<LineRenderer>();
         (thread.Width, thread.Color) = (0.05f, new Color(255, 247, 230));
-        kite.Add(new TouchArea { Area = new RectF(-KiteSize / 2, -KiteSize / 2, KiteSize, KiteSize) });
         kite.OnTap(kite, k => k.PunchRotation(50, 1.6f));
     }
 }

@@ -94,6 +94,8 @@ public static class VehicleBuilder
         Exhaust.Fit(scene, vehicle, drawing.Piece("body"), rig);
         VehicleParts.LoosenAll(scene, vehicle, drawing, rig);
 
+        // The shapes it drives with leave out its ears and its taps.
+        foreach (GameObject part in drawing.Piece("body").Children) TouchArea.Ensure(part);
         vehicle.Add<VehicleDragMovementBehaviour>();
         vehicle.Add<VehicleForceCameraFollow>();
         vehicle.Add<VehicleGarageSettings>();

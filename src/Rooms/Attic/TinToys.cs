@@ -27,6 +27,7 @@ static class TinToys
 
         GameObject dolls = room.Piece("dolls");
         dolls.AddSound(scene.Sound("dolls"));
+        // Who taps the largest on its head finds the smallest there, too.
         dolls.Add(new TouchArea { Area = new RectF(-0.55f, 0, 1.1f, 1.5f) });
         dolls.AddOnTap(new GameObjectSwitcher
         {
@@ -94,7 +95,6 @@ static class TinToys
             _easing = steady,
         });
         wheel.AddSound(scene.Sound("pinwheel"));
-        wheel.Add(new TouchArea { Area = new RectF(-0.6f, 0, 1.2f, 1.6f) });
         wheel.AddOnTap<PlayAttachedAudio>(w => w.PlayAudio());
         wheel.OnTap(spin, s => s.Run(false, 0)).OnTap(paint, p => p.Run(false, 0));
     }

@@ -36,9 +36,9 @@ public sealed class BathroomScene : HubRoom
 
     static void AddBath(SceneBuilder scene, Artwork room)
     {
-        // Foam and tub are painted over the bather, but a finger means him.
-        room.Piece("bath").Add(new TouchArea { Area = new RectF(-3.1f, -1.8f, 6.2f, 3.9f) });
-        room.Prop("bath", null, Bath.Scrub, Bath.Stare).startsOver = true;
+        Prop octopus = room.Prop("bath", null, Bath.Scrub, Bath.Stare);
+        octopus.startsOver = true;
+        foreach (string cover in (string[])["foam", "tub"]) room.Piece(cover).OnTap(octopus, o => o.Tap());
 
         var way = room.Line(scene.Add("pipe-way", room.GameObject),
             (2240, 108), (1090, 108), (1044, 150), (1040, 380), (1110, 418), (1184, 470));
@@ -148,7 +148,6 @@ public sealed class BathroomScene : HubRoom
     {
         GameObject giraffe = room.Piece("giraffe"), light = room.Piece("giraffe-light");
         light.Add<GiraffeLightController>();
-        light.Add(new TouchArea { Area = default(RectF) }); // It reaches over the portrait.
         giraffe.AddSound(scene.Sound("switch"));
         giraffe.AddOnTap(new GiraffeController
         {
@@ -207,7 +206,7 @@ public sealed class BathroomScene : HubRoom
         {
             wheels = [room.Piece("tractor-wheel-1"), room.Piece("tractor-wheel-2")],
             left = -12.8f,
-            right = 10.4f,
+            right = 10.4f, // Where the laundry basket stands.
             wheelRadius = 0.4f,
             rumble = "tractor-wheels",
         });

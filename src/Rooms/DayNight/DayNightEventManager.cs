@@ -1,7 +1,7 @@
 namespace Pao.Rooms;
 
 /// <summary>The hub's switch between day and night. All rooms follow it, and it remembers.</summary>
-[Requires(typeof(AudioSource))]
+[Requires(typeof(AudioSource)), Requires(typeof(TouchArea))]
 public sealed class DayNightEventManager : Component, IPointerDown
 {
     public const string Day = "day", Night = "night";

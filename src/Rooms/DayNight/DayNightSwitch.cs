@@ -30,9 +30,8 @@ public sealed class DayNightSwitch : DayNightToggler
         drawing.LocalPosition = Screen.FromDrawing(at.X, at.Y) - hanger.LocalPosition * scale;
         drawing.GameObject.Add(new RoomLook { artwork = drawing });
 
-        // Without its rope: a finger that starts a drag above it means the strip.
-        hanger.Add(new TouchArea { Area = new RectF(-1, -3.5f, 2, 2.8f) });
-        hanger.Add(new DayNightEventManager
+        // Not its rope: a finger that starts a drag above it means the strip.
+        drawing.Piece("disc").Add(new DayNightEventManager
         {
             click = Sound("click"),
             switchToDayEffect = Sound("to-day"),

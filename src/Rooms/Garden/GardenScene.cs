@@ -40,9 +40,6 @@ public sealed class GardenScene : HubRoom
 
     static void AddWhale(Artwork room)
     {
-        // Not the whole box around it: there is much to touch between its back and its tail.
-        room.Piece("whale").Add(new TouchArea { Area = new RectF(-4.9f, 0, 8.4f, 4) });
-        room.Piece("whale-tail").Add(new TouchArea { Area = new RectF(-2, 4.1f, 4, 1.8f) });
         Prop whale = room.Prop("whale", Whale.Sleep, Whale.Spout, Whale.Yawn, Whale.Slap);
         room.Piece("whale-tail").OnTap(whale, w => w.Tap());
 
@@ -85,7 +82,6 @@ public sealed class GardenScene : HubRoom
         black.AddOnTap<MushroomBlackController>(m => m.OnTouchStart());
 
         white.Add<AudioSource>();
-        white.Add(new TouchArea { Area = new RectF(-0.6f, 0, 1.25f, 1.3f) });
         white.AddOnTap(new MushroomWhiteController
         {
             mushroomLight = room.Piece("mushroom-light"),

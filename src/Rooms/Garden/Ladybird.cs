@@ -8,7 +8,6 @@ static class Ladybird
         GameObject ladybird = room.Piece("flowers-ladybird"), foot = scene.Add("foot of the ladder", room.Piece("ladder"));
         foot.Position = room.Place(1254, 790);
         AudioSource hum = ladybird.AddSound(room.Sound("ladybird"));
-        ladybird.Add(new TouchArea { Area = new RectF(-0.65f, -0.5f, 1.3f, 1.3f) });
         ladybird.AddOnTap<PlayAttachedAudio>(l => l.PlayAudio());
         var pitch = ladybird.Add(new ChangePitchOnDrag
         {

@@ -61,7 +61,6 @@ public sealed class JettyScene : HubRoom
         Angler.Teach(angler.Need<Animator>(), sound);
         room.Sequence("post", Neighbours.Watch, Neighbours.Gull(sound));
         room.Sequence("music-tower", Neighbours.Flicker, Neighbours.Tower(sound));
-        room.Piece("night-beam").Add(new TouchArea { Area = default(RectF) }); // It reaches over the moon.
 
         room.Prop("sun-and-egg", null, Corners.Fry);
         room.Prop("grove", null, Corners.Spin);
@@ -121,16 +120,15 @@ public sealed class JettyScene : HubRoom
 
     static void AddLift(Artwork room)
     {
-        GameObject lift = room.Piece("lift"), left = room.Piece("door-left"), right = room.Piece("door-right"),
-            button = room.Piece("button");
+        GameObject lift = room.Piece("lift"), button = room.Piece("button");
         room.Piece("lamps").Add<Animator>(Lift.TeachLamps);
         button.Add<Animator>(Lift.TeachButton);
         room.Prop("octopus", Lift.Float, Lift.Greet, Lift.Blub);
 
         var doors = lift.Add(new ElevatorDoorController
         {
-            doorLeft = left,
-            doorRight = right,
+            doorLeft = room.Piece("door-left"),
+            doorRight = room.Piece("door-right"),
             doorOffset = 0.86f,
             speed = 1.3f,
             buttons = room.Piece("lamps"),
@@ -141,14 +139,10 @@ public sealed class JettyScene : HubRoom
         Noises noises = lift.Add<Noises>();
         button.OnTap(close, b => b.onClick()).OnTap(noises, n => n.Play("lift"));
 
-        // The walls beside the doors answer too.
-        left.Add(new TouchArea { Area = new RectF(-1.4f, -2.5f, 1.87f, 5) });
-        right.Add(new TouchArea { Area = new RectF(-0.47f, -2.5f, 1.87f, 5) });
-        foreach (GameObject door in (GameObject[])[left, right])
-            door.OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons()).OnTap(doors, d =>
-            {
-                d.StopRoutine(nameof(ElevatorDoorController.DelayedCloseDoors));
-                d.StartRoutine(nameof(ElevatorDoorController.DelayedCloseDoors), Patience);
-            });
+        lift.OnTap(noises, n => n.Play("lift")).OnTap(doors, d => d.ClickDoors()).OnTap(doors, d => d.ShowButtons()).OnTap(doors, d =>
+        {
+            d.StopRoutine(nameof(ElevatorDoorController.DelayedCloseDoors));
+            d.StartRoutine(nameof(ElevatorDoorController.DelayedCloseDoors), Patience);
+        });
     }
 }

@@ -84,7 +84,6 @@ public sealed class KitchenScene : HubRoom
     {
         room.Piece("bowl-worm-eyes").Add<Blinking>();
         GameObject worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat).GameObject;
-        worm.Add(new TouchArea { Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f) });
         foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
     }
 
@@ -107,7 +106,6 @@ public sealed class KitchenScene : HubRoom
         Lamp lamp = room.Piece("lamp").Add(new Lamp { glow = Light("lamp-glow"), shade = Light("lamp-lit"), bulb = Light("lamp-bulb") });
         room.Prop("lamp", null, Corners.LampSwing);
         room.Piece("lamp").OnTap(lamp, l => l.Toggle());
-        room.Piece("lamp-glow").Add(new TouchArea { Area = default(RectF) }); // It reaches over the lids on the shelf.
 
         SpriteRenderer? Light(string piece) => room.Piece(piece).Get<SpriteRenderer>();
     }

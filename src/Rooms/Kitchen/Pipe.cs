@@ -36,7 +36,6 @@ static class Pipe
             // Whoever lives in soot sneezes.
             a.State(look.Name, look).Does(new SetTriggerOnEvent(Puff, StateBehaviour.State.OnExit)).To(Prop.Rest);
         });
-        pipe.Add(new TouchArea { Area = new RectF(-0.65f, -2.35f, 1.3f, 4.1f) });
         pipe.AddOnTap(new TriggerAttachedAnimation { animClip = look }, p => p.TriggerAnimation());
     }
 

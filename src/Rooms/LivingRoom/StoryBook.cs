@@ -5,7 +5,7 @@ namespace Pao.Rooms.LivingRoom;
 /// <summary>A book that sits on the sofa's back. Open, it is a castle of paper, whose windows light up while a story is told.</summary>
 static class StoryBook
 {
-    static readonly Animation shut = new Animation("shut")
+    static readonly Animation shut = new Animation("shut").Show("book-shut", (0, true))
         .Rotate("book-leg-1", (0, -7), (0.8f, 9), (1.6f, -7)).Rotate("book-leg-2", (0, 8), (0.8f, -6), (1.6f, 8))
         .Rotate("book-cover", (0, 0), (1.6f, 1.5f), (3.2f, 0)).Scale("book-cover", Axis.Y, (0, 1), (1.6f, 1.025f), (3.2f, 1)).Loop();
 
@@ -49,8 +49,7 @@ static class StoryBook
 
     public static VistraAudioStream Add(SceneBuilder scene, Artwork room)
     {
-        GameObject book = room.Piece("book"), teller = scene.Add("teller", book), cover = scene.Add("cover", book);
-        cover.Add(new TouchArea { Area = new RectF(-1.1f, -0.7f, 2.2f, 2.6f) });
+        GameObject book = room.Piece("book"), teller = scene.Add("teller", book), cover = room.Piece("book-shut");
         book.Add<Animator>(Plan);
         room.Piece("book-wait").Add<AnimationPlayer>().Add(twinkle);
         // Nothing else is heard while a story is told, wherever the child goes.

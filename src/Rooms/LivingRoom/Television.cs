@@ -48,7 +48,6 @@ static class Television
             happySound = Voice(scene, set, "tv-happy"),
         });
         set.OnTap(television, t => t.TvHappy());
-        room.Piece("tv-antennas").Add<TouchArea>(); // Else the box around them and the set takes the cord of the lamp.
         room.Piece("night-snoring").Add<TvZController>();
         room.Alive("night-snoring", new Animation("snore")
             .Move("", (0, 0, 0), (3, 0.3f, 0.7f, Ease.Linear)).Scale("", (0, 0.3f), (3, 1.1f))

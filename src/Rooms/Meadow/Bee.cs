@@ -33,7 +33,6 @@ static class Bee
             _easing = new EasingDefinition(EEasingType.SineInOut),
         });
         body.Answers(buzz, loop, nap).Add<Noises>();
-        body.Add(new TouchArea { Area = new RectF(-0.7f, -0.7f, 1.4f, 1.4f) });
         body.Add(new GenericTouchController { triggers = [loop.Name, nap.Name], preventTwiceInARow = true });
     }
 }

@@ -33,9 +33,6 @@ public sealed class MeadowScene : HubRoom
         room.Prop("sheep-cloud", Sky.Walk, Sky.Rain, Sky.Sneeze);
         room.Prop("tree", null, Tree.Look, Tree.Laugh);
         room.Prop("canopy", null, Tree.Rustle, Tree.Elephant);
-        // Neither falling leaves nor the ropes of a high swing take the touch of him who hangs there.
-        room.Piece("canopy").Add(new TouchArea { Area = new RectF(-3.3f, -0.5f, 8.1f, 4.7f) });
-        room.Piece("swing").Add(new TouchArea { Area = new RectF(-0.75f, -4.95f, 1.5f, 1.05f) });
         room.Prop("owl-home", Tree.Sleep, Tree.Hoot, Tree.Grumble);
         room.Prop("dangler", Tree.Hang, Tree.Stretch).GameObject.Opens<ClimbingScene>();
         room.Prop("swing", Tree.Dangle, Tree.Ride);

@@ -19,7 +19,6 @@ static class Loudspeaker
         Image thought = Widget("speaker-note");
         thought.Color = Color.Transparent;
         box.AddSound(scene.Sound("speaker"));
-        box.Add(new TouchArea { Area = new RectF(-0.7f, -0.8f, 1.4f, 1.5f) });
         var thoughts = thought.GameObject.Add(new SpriteSwitcherCanvas
         {
             sprites = [Picture("speaker-note"), Picture("speaker-heart"), null],

@@ -42,7 +42,6 @@ public sealed class PlaygroundScene : HubRoom
     static void AddWindow(Artwork room)
     {
         GameObject window = room.Piece("boot-window");
-        window.Add(new TouchArea { Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f) });
         window.AddOnTap(new ToggleSprite
         {
             primarySprite = window.Need<SpriteRenderer>().Sprite,
@@ -80,8 +79,6 @@ public sealed class PlaygroundScene : HubRoom
             shakeBoxAudio = room.Sound("box-shakes"),
             emptyBoxAudio = room.Sound("box-empty"),
         });
-        // Not the toys that it has thrown out.
-        holder.Add(new TouchArea { Area = new RectF(-1.7f, 0, 3.4f, 3.2f) });
         holder.OnTap(box, b => b.ThrowItemFromBox());
         return box;
     }
@@ -103,7 +100,6 @@ public sealed class PlaygroundScene : HubRoom
             trampolineSound = room.Sound("mat-bounces"),
             impulseSound = room.Sound("mat-throws"),
         });
-        frame.Add(new TouchArea { Area = new RectF(-2.1f, -0.1f, 4.2f, 1.6f) });
         frame.OnTap(manager, t => t.BounceItemsOnTrampoline());
     }
 

@@ -14,6 +14,9 @@ public sealed class Lamp : DayNightToggler
 
     public void Toggle() => Switch(!IsOn);
 
+    /// <summary>Its light may lie over small things: who misses them by a little doesn't mean the lamp.</summary>
+    protected override void Awake() => glow?.GameObject.Add(new TouchArea { Area = default(RectF) });
+
     public override void ToggleDayNightState(string time) => Switch(time == DayNightEventManager.Night);
 
     void Switch(bool on)

@@ -33,7 +33,6 @@ static class SnowPiles
     static GameObject AddPile(Artwork room, int number)
     {
         GameObject place = room.Piece($"SpawnPos-{number}"), snow = room.Piece($"pile-{number}");
-        place.Add(new TouchArea { Area = new RectF(-1.3f, -0.7f, 2.6f, 1.4f) });
         return place.OnTap(snow.Add<Prop>(p => p.Learn(Beasts.Snore, [Beasts.Rustle])), p => p.Tap());
     }
 

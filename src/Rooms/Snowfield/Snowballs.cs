@@ -38,7 +38,6 @@ static class Snowballs
             whoosh = scene.Add("toss", heap).AddSound(scene.Sound("toss"));
         toss.CompletedCallback.Add(hit, h => h.Play());
 
-        heap.Add(new TouchArea { Area = new RectF(-0.9f, -0.1f, 1.8f, 1.1f) });
         foreach (GameObject thing in (GameObject[])[ball, heap]) thing.OnTap(toss, t => t.Run()).OnTap(whoosh, w => w.Play());
     }
 }

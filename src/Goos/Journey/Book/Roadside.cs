@@ -20,10 +20,15 @@ sealed class Roadside(MapPieces pieces, MapDoors doors, GameObject ground)
     public void AddDormouse(GameObject pram)
     {
         GameObject mouse = pieces.Put("dormouse", ground, mouseOnFirstPage);
-        mouse.OnTap(doors, (d, m) => d.Tickle(m), mouse).Add(new DisableOnTriggerEnter { objectToDisable = mouse.Children[^1] });
-        mouse.Add(new CircleCollider2D { Radius = 2.2f, IsTrigger = true });
+        GameObject cap = mouse.Children[^1];
+        mouse.OnTap(doors, (d, m) => d.Tickle(m), mouse);
+        // Behind the page, which fingers push.
+        var wind = new GameObject("wind", ground) { LocalPosition = mouseOnFirstPage + new Vector3(0, 0, 0.01f) };
+        wind.Add(new CircleCollider2D { Radius = 2.2f, IsTrigger = true });
+        wind.Add(new DisableOnTriggerEnter { objectToDisable = cap });
         pram.Tag = DisableOnTriggerEnter.Pram;
         pram.Add(new Rigidbody2D { Kind = BodyKind.Kinematic });
         pram.Add(new CircleCollider2D { Radius = 0.6f, IsTrigger = true });
+        pram.Add<TouchArea>(); // its passengers look out far above that
     }
 }

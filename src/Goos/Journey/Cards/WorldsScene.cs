@@ -72,7 +72,6 @@ public sealed class WorldsScene : GameScene
         Put("crystals", -0.05f);
         GameObject puzzle = scene.Add("way to the puzzle", bubble);
         puzzle.LocalPosition = new Vector3(2.35f, 0, 0);
-        puzzle.Add(new TouchArea { Area = new RectF(-0.6f, -0.6f, 1.2f, 1.2f) });
         var way = puzzle.Add<SetButtonActiveIfLevelIsActive>();
         puzzle.ShrinkOnPress().OnTap(doors, (d, p) => d.GoTo(p.levelName), way).Add<OnlyTapped>();
         return bubble.Add(new WorldSelectBubbleScript

@@ -9,13 +9,8 @@ static class Chick
     const float Mass = 0.5f, HingeBreaksAt = 50, MostLean = 28, Height = 0.8f;
 
     /// <summary>The eldest never leaves the wheel.</summary>
-    public static void AddDriver(SceneBuilder scene, GameObject seat, int order)
-    {
-        GameObject chick = scene.Add("driver", seat);
-        DrawTraveller(scene, chick, DriverSize, order);
-        // Whoever touches it touches the vehicle, whose own shape ends below it.
-        chick.Add(new TouchArea { Area = new RectF(-0.35f, 0.1f, 0.7f, 0.9f) });
-    }
+    public static void AddDriver(SceneBuilder scene, GameObject seat, int order) =>
+        DrawTraveller(scene, scene.Add("driver", seat), DriverSize, order);
 
     /// <summary>A body of its own: hard bumps throw it out.</summary>
     public static void AddPassenger(SceneBuilder scene, GameObject seat, int order)
@@ -81,6 +76,7 @@ static class Chick
     {
         Draw(scene, chick, size, order);
         chick.Add(new PassengerReactionsBehaviour { voices = ChickVoices.Load(scene) });
+        chick.Add<TouchArea>();
     }
 
     static HelmetBehaviour Draw(SceneBuilder scene, GameObject chick, float size, int order)

@@ -56,7 +56,7 @@ static class HandPrintProps
         prints.LocalPosition = new Vector3(surface.Area.Center, 0);
         prints.GameObject.Add<DimAtNight>();
 
-        wall.Add(new TouchArea { Area = surface.Area });
+        wall.Add(new TouchArea { Area = surface.Area }); // The prints run down beyond it.
         return wall.Add(new HandPrintWallController
         {
             printHolder = prints,

@@ -61,9 +61,9 @@ static class Bay
 
         ShoreController AddShore(string side, RectF ground, Animation act)
         {
-            // On an object of its own: the piece shakes when touched, and would push the boat away.
+            // On an object of its own: the piece shakes when touched, and would push the boat away. Behind it, it takes no touches.
             GameObject shore = scene.Add($"ground {side}", room.GameObject);
-            shore.Position = room.Prop($"shore-{side}", null, act).Position;
+            (shore.SiblingIndex, shore.Position) = (0, room.Prop($"shore-{side}", null, act).Position);
             shore.Add(new BoxCollider2D { Size = ground.Size, Offset = ground.Center });
             return shore.Add(new ShoreController
             {
@@ -82,9 +82,9 @@ static class Bay
         boat.Add(new Rigidbody2D { GravityScale = 0, Drag = 0.7f, Freeze = Freeze2D.Y | Freeze2D.Rotation });
         boat.Add<Animator>(a => a.State("bob", bob));
 
-        // As low as the hull, so that it catches no touches.
+        // Behind everything, where it takes no touches.
         GameObject wind = scene.Add("wind area", room.GameObject);
-        wind.Position = boat.Position;
+        (wind.SiblingIndex, wind.Position) = (0, boat.Position);
         var area = wind.Add(new BoxCollider2D { Size = new Vector2(14, 0.1f), Offset = new Vector2(0, 0.3f), IsTrigger = true });
 
         var control = boat.Add(new WindBlowingBoat

@@ -40,8 +40,6 @@ static class Bath
             a.State("Jumps", jump).To("Waits").Fade(0.1f);
         });
         room.Piece("squirrel-eyes").Add<Blinking>();
-        pot.Add(new TouchArea { Area = new RectF(-1.8f, 0, 3.6f, 2.4f) });
-        room.Piece("squirrel").Add<TouchArea>();
         var jumper = pot.AddOnTap(new MudJumper
         {
             particleLauncher = launcher,
@@ -59,7 +57,7 @@ static class Bath
             a.State("Rests").To("Turns").When("Pull");
             a.State("Turns", pull).To("Rests");
         });
-        room.Piece("handle").Add(new TouchArea { Area = new RectF(-0.75f, -0.75f, 1.5f, 1.5f) });
+        room.Piece("handle").Add<TouchArea>();
         shower.AddOnTap(new WaterHandle
         {
             decalPool = splats,

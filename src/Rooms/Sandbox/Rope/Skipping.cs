@@ -77,7 +77,6 @@ static class Skipping
         GameObject feet = room.Block(jumper, "feet", 1610, 890, 1714, 934).GameObject;
         feet.Need<BoxCollider2D>().IsTrigger = true;
         feet.Add(new StandColliderController { ropeSkipper = skipper });
-        place.Add(new TouchArea { Area = new RectF(-2.1f, 0, 4.2f, 3.3f) });
         place.OnPress(skipper, s => s.OnTouchStart());
     }
 }

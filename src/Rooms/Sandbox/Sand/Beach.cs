@@ -21,9 +21,11 @@ static class Beach
     {
         GameObject place = room.Piece("sandbox");
         place.Add<RectTransform>();
-        room.Block(room.Piece("suitcase"), "Ground", 600, Bottom, 1256, Bottom + 90).Material = sand;
-        room.Block(room.Piece("suitcase"), "Wall", 620, -1000, 666, Bottom).Material = slippery;
-        room.Block(room.Piece("suitcase"), "Wall", 1196, -1000, 1242, Bottom).Material = slippery;
+        // Behind everything, where they take no touches from what is drawn.
+        var bounds = new GameObject("bounds", room.GameObject) { SiblingIndex = 0 };
+        room.Block(bounds, "Ground", 600, Bottom, 1256, Bottom + 90).Material = sand;
+        room.Block(bounds, "Wall", 620, -1000, 666, Bottom).Material = slippery;
+        room.Block(bounds, "Wall", 1196, -1000, 1242, Bottom).Material = slippery;
 
         GameObject birth = AddPuff(scene, room, "birth", grains: 10, speed: 1.6f),
             death = AddPuff(scene, room, "death", grains: 26, speed: 2.6f);
@@ -44,7 +46,6 @@ static class Beach
     static TouchButton AddTool(Artwork room, int number)
     {
         GameObject tool = room.Piece($"tool-{number}");
-        tool.Add(new TouchArea { Area = new RectF(-0.61f, -0.7f, 1.22f, 1.4f) });
         string glow = $"tool-{number}-glow", form = $"tool-{number}-form";
         tool.Add<Animator>(a =>
         {
@@ -105,14 +106,13 @@ static class Beach
             Damping = 0.1f,
         });
         horse.Add<AudioSource>();
-        horse.Add(new TouchArea { Area = new RectF(-1.3f, -0.08f, 2.8f, 1.5f) });
-        horse.AddOnTap(new SpringHorseDrag
+        SpringHorseDrag drag = horse.AddOnTap(new SpringHorseDrag
         {
             home = home,
             neigh = room.Sound("horse-neighs"),
             boing = room.Sound("horse-boings"),
         }, h => h.Pat());
-        room.Piece("coil").Add(new Coil { load = horse });
+        room.Piece("coil").Add(new Coil { load = horse }).GameObject.OnTap(drag, h => h.Pat());
     }
 
     public static void AddRushes(Artwork room)

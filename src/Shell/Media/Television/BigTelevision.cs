@@ -71,7 +71,6 @@ public static class BigTelevision
     static void Tickle(Artwork drawing, Clip giggle)
     {
         var set = drawing.Piece("set").Add(new Ticklish { giggle = giggle, wriggle = 4 });
-        drawing.Piece("set-face").Add(new TouchArea { Area = new RectF(-3, -0.55f, 6, 1.2f) });
         foreach (string piece in (string[])["set-face", "set-legs"]) drawing.Piece(piece).OnTap(set, s => s.Giggle());
     }
 
