@@ -18,11 +18,9 @@ static class CoveredThings
     static readonly HashSet<string> welcome =
     [
         "FindTheDifferenceGame/touch", // is a difference, which is what one looks for
-        "GuessTheCharacter/cloth", // hides somebody, whose feet one sees
+        "GuessTheCharacter/cloth", "GuessTheCharacter/hem", // hide somebody, whose feet one sees
         "HandPrints/wall", // takes the hands, also where something is painted on it
         "JuiceBarGame/JuiceGlass small(Clone)", // stands before the other glasses
-        "goo_shed/paw", // holds the apple
-        "map_levelselect/plate(Clone)", // leads to the puzzle that is drawn on it
         "mg_Math_1/intro", // is a film, which a tap ends
     ];
 
