@@ -24,6 +24,27 @@ public class GooGardenTests
     }
 
     [Fact]
+    public void The_tied_up_hare_shivers_under_a_finger_with_its_roots_and_without_them()
+    {
+        using Stage stage = Stage.Open<GooGardenScene>();
+        GameObject captive = World.Scenes.Find("captive")!, look = captive.Need<PokedScript>().look;
+        Vector3 place = Camera.Main!.WorldToScreen(captive.Position);
+        stage.Wait(0.5f);
+        AssertShivers();
+        captive.GetInChildren<FlameRoots>()!.GameObject.SendMessage(Messages.EnteredFire, 1);
+        stage.Wait(2);
+        AssertShivers();
+
+        void AssertShivers()
+        {
+            Assert.Equal(0, look.LocalAngle, 0.01f);
+            stage.Tap(place.X, place.Y);
+            stage.Wait(0.1f);
+            Assert.NotEqual(0, look.LocalAngle, 0.01f);
+        }
+    }
+
+    [Fact]
     public void The_ivy_lets_a_goo_go_again()
     {
         using Stage stage = Stage.Open<GooGardenScene>();

@@ -63,6 +63,8 @@ static class Garden
             hare.Add<SpringCenterScript>();
             hare.Add(new RootsBurned { awake = look.FindAnywhere("hare-awake")!, asleep = look.FindAnywhere("hare-asleep")! });
             (look.FindAnywhere("hare-awake")!.IsActive, look.FindAnywhere("hare-asleep")!.IsActive) = (true, false);
+            place.AddOnTap(new PokedScript { look = look, sound = level.Sound("poke") }, p => p.Poke());
+            place.OnTap(roots, r => r.Resist());
         }
 
         /// <summary>Glows while sticky's candle warms it, and cools down again.</summary>

@@ -47,6 +47,7 @@ public sealed class FlameRoots : Component
     /// <summary>Somebody tries without fire.</summary>
     public void Resist()
     {
+        if (purged) return;
         Sound.Play(crackle);
         look.PunchScale(0.12f, 0.5f);
     }
