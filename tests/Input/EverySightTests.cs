@@ -50,9 +50,9 @@ public sealed class EverySightTests : IDisposable
         void LookAround(string when)
         {
             float half = view.camera.OrthographicSize * view.camera.Aspect, end = Math.Max(0, view.reach - half);
-            for (float x = -end; x <= end; x += half)
+            for (float x = -end; x < end + half; x += half)
             {
-                view.camera.Position = view.camera.Position with { X = x };
+                view.camera.Position = view.camera.Position with { X = Math.Min(x, end) };
                 stage.Frame();
                 Look(stage, when);
             }

@@ -18,11 +18,17 @@ public sealed class TouchArea : Component, ITouchable
     /// </summary>
     public RectF? Area { get; set; }
 
+    /// <summary>Screen points around that box that belong to it, too, as far as nobody else is seen there. For what flies or rolls.</summary>
+    public float Margin { get; set; }
+
     public bool IsHit(Camera camera, Vector2 screen) =>
         ScreenArea(camera) is { } area && area.Contains(screen) && layer.From(GameObject)?.Shows(camera.ScreenRay(screen)) != false;
 
-    public RectF? ScreenArea(Camera camera) =>
-        (Area is { } area ? area.Around(GameObject.WorldMatrix) : Around(ShownParts())) is { } box ? ScreenBox.Of(camera, box) : null;
+    public RectF? ScreenArea(Camera camera)
+    {
+        BoundingBox? box = Area is { } area ? area.Around(GameObject.WorldMatrix) : Around(ShownParts());
+        return box is { } all ? ScreenBox.Of(camera, all)?.Grow(Margin, Margin) : null;
+    }
 
     /// <summary>Around all that an object and its descendants show, but for those that can be touched by themselves.</summary>
     public static RectF? ScreenAreaOf(GameObject o, Camera camera)

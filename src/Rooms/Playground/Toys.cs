@@ -25,7 +25,7 @@ sealed record Toys(string Name, float Bounce, float Mass = 1, float Radius = 0, 
         if (Radius > 0) toy.Add(new CircleCollider2D { Radius = Radius, Material = rubber });
         else toy.Add(new BoxCollider2D { Size = Size, Material = rubber });
         toy.Add(new TargetJoint2D { MaxForce = 1500, Frequency = 9 });
-        toy.Add<TouchArea>();
+        toy.Add(new TouchArea { Margin = 25 });
         toy.Add(new TrampolineItem { groundHit = room.Sound("ground-hit"), genericHit = room.Sound($"hit-{Name}") });
         return toy;
     }
