@@ -265,6 +265,21 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void Two_children_who_reach_beside_the_same_sticker_both_pull_one_out()
+    {
+        Enter();
+        Decorate();
+        Vector2 left = ScriptedFinger.PlaceOf(Tray.Items[1].GameObject), right = left;
+        while (Picking.At(left) != Tray.GameObject) left.X--;
+        while (Picking.At(right) != Tray.GameObject) right.X++;
+        stage.Finger().Press(left);
+        stage.Finger(1).Press(right);
+        stage.Finger(1).MoveTo(nose, 0.4f);
+        stage.Finger().MoveTo(shoulder, 0.4f);
+        Assert.Equal([nose, shoulder], Stickers.Select(OnScreen));
+    }
+
+    [Fact]
     public void A_hand_on_the_tray_leaves_each_finger_the_sticker_that_it_pulls()
     {
         Enter();

@@ -2,7 +2,7 @@ namespace Pao.Games.PhotoBooth;
 
 /// <summary>The tray of stickers: a strip that a finger pushes sideways.</summary>
 [Requires(typeof(TouchArea))]
-public sealed class KoristeetController : Component, IPointerDown, IBeginDrag
+public sealed class KoristeetController : Component, IPointerDown, IBeginDrag, ITakesEachFinger
 {
     /// <summary>The height at which they lie.</summary>
     const float Middle = -4.48f;
