@@ -6,90 +6,111 @@ using Pao.Shell.Content;
 
 namespace Pao.Tests;
 
+/// <summary>The box around a thing may lie over what one sees behind it.</summary>
 public sealed class EverySightTests : IDisposable
 {
-    /// <summary>Screen points from one look to the next.</summary>
-    const int Step = 15;
+    /// <summary>Moves until most games are won, and until one has seen what a toy does.</summary>
+    const int InGame = 200, WithToy = 40;
 
-    /// <summary>Looks that hit a thing. Fewer are too little of it to aim at.</summary>
-    const int Noticed = 10;
+    /// <summary>Moves before the first look. Each later one comes after twice as many.</summary>
+    const int FirstMoves = 4;
 
-    /// <summary>The part of them where a finger must reach it.</summary>
-    const float Enough = 0.6f;
+    /// <summary>Seconds until everybody has come who is glad at a game's end, and the buttons.</summary>
+    const float TimeToGather = 5;
 
-    /// <summary>What lies over them answers in their place.</summary>
-    static readonly Dictionary<string, string[]> covered = new()
-    {
-        ["Birthday"] = ["bulbs"],
-        ["Climbing"] = ["Grab(Clone)"],
-        ["FindTheDifferenceGame"] = ["baking-plain", "door-plain", "pin-plain", "lamp-plain", "moon-plain", "cat-body"],
-        ["HandPrints"] = ["long-neck", "mammoth", "big-mouth"],
-        ["JuiceBarGame"] = ["sun"],
-        ["Main"] = ["elephant-head"],
-        ["goo_shed"] = ["hole", "burrow apple"],
-        ["map_levelselect"] = ["way to the puzzle"],
-        ["mg_Math_1"] = ["tree", "sun"],
-    };
+    /// <summary>Seconds after which whoever only passed by has gone on.</summary>
+    const float Moment = 1.5f;
+
+    readonly SortedSet<string> missed = [];
+
+    /// <summary>Each under snow and without it, when other things are alive.</summary>
+    public static IEnumerable<object[]> Rooms =>
+        from path in AllScenes.Rooms().Paths
+        from day in (string[])["2026-12-01", "2027-07-01"]
+        select (object[])[path, day];
 
     /// <summary>The levels of the soft ones hear all touches themselves.</summary>
-    public static TheoryData<string> Paths =>
-        [.. AllScenes.List().Paths.Where(path => AllScenes.List().Make(path) is HubRoom or GameScene and not LevelScene)];
+    public static TheoryData<string> Games =>
+        [.. AllScenes.List().Paths.Where(path => AllScenes.List().Make(path) is GameScene and not LevelScene)];
 
-    /// <summary>The box around a thing may lie over what one sees behind it.</summary>
     [Theory]
-    [MemberData(nameof(Paths))]
-    public void A_finger_reaches_what_one_sees_under_it(string path)
+    [MemberData(nameof(Rooms))]
+    public void A_finger_reaches_what_one_sees_in_a_room(string path, string day)
     {
-        Preferences.DeleteAll();
-        AppAssets.Register(AllScenes.Rooms().Paths);
-        using var stage = new Stage(AllScenes.List());
-        AppStart.Open(path);
-        stage.Wait(5);
-        var missed = new HashSet<string>();
-        if (World.Scenes.Find<RoomView>() is { } view)
+        Calendar.TravelTo(DateTime.Parse(day));
+        using Stage stage = Open(path);
+        RoomView view = World.Scenes.Find<RoomView>()!;
+        view.Enabled = false;
+        LookAround("by day");
+        TurnDayIntoNight();
+        stage.Wait(2);
+        LookAround("by night");
+        Assert.True(missed.Count == 0, string.Join('\n', missed));
+
+        void LookAround(string when)
         {
-            view.Enabled = false;
             float half = view.camera.OrthographicSize * view.camera.Aspect, end = Math.Max(0, view.reach - half);
             for (float x = -end; x <= end; x += half)
             {
                 view.camera.Position = view.camera.Position with { X = x };
                 stage.Frame();
-                Look(missed);
+                Look(stage, when);
             }
         }
-        else Look(missed);
-        string[] meant = covered.GetValueOrDefault(Path.GetFileNameWithoutExtension(path), []);
-        missed.RemoveWhere(fault => meant.Any(thing => fault.Contains($"/{thing}:")));
+    }
+
+    [Theory]
+    [MemberData(nameof(Games))]
+    public void A_finger_reaches_what_one_sees_in_a_game(string path)
+    {
+        using Stage stage = Open(path);
+        Look(stage, "at first");
+        var child = new PlayingChild(() => stage.Frame());
+        for (int moves = 1, next = FirstMoves; moves <= InGame; moves++)
+        {
+            if (World.Scenes.Find<GameKit>() is { } kit && (kit.IsOver || kit.isToy && moves > WithToy)) break;
+            child.Play(1);
+            if (moves != next) continue;
+            Look(stage, $"after {moves} moves");
+            next *= 2;
+        }
+        stage.Wait(TimeToGather);
+        Look(stage, "at the end");
         Assert.True(missed.Count == 0, string.Join('\n', missed));
     }
 
-    public void Dispose() => Resources.Clear();
-
-    static void Look(HashSet<string> missed)
+    public void Dispose()
     {
-        var seen = new Dictionary<GameObject, (int All, int Own, string Other)>();
-        for (int y = Step; y < Screen.Height; y += Step)
-            for (int x = Step; x < Screen.Width; x += Step)
-            {
-                var place = new Vector2(x, y);
-                if (WhoAnswers(InFront(place)) is not { } thing || WhoAnswers(Picking.At(place)) is not { } touched) continue;
-                (int all, int own, string other) = seen.GetValueOrDefault(thing);
-                bool isOwn = touched.IsWithin(thing) || thing.IsWithin(touched);
-                seen[thing] = (all + 1, own + (isOwn ? 1 : 0), isOwn ? other : $"{touched.Name} at {x} {Screen.Height - y}");
-            }
-        foreach ((GameObject thing, (int all, int own, string other)) in seen)
-            if (all >= Noticed && own < all * Enough)
-                missed.Add($"{thing}: {own} of {all}, else {other}");
+        Calendar.TravelTo(null);
+        Resources.Clear();
     }
 
-    static GameObject? InFront(Vector2 place) => Camera.All.Reverse().Select(camera => Renderer.All
-        .Where(r => r is SpriteRenderer { Color.A: >= 128, IsTangible: true } && r.IsShownBy(camera) && r.IsPaintedAt(camera.ScreenRay(place)))
-        .MaxBy(r => r.SortKey(camera))?.GameObject).FirstOrDefault(front => front is not null);
-
-    /// <summary>Null for the room itself, which only lets itself be pushed.</summary>
-    static GameObject? WhoAnswers(GameObject? thing)
+    static Stage Open(string path)
     {
-        while (thing is not null && thing.Get<IPointerHandler>() is null) thing = thing.Parent;
-        return thing?.Get<RoomView>() is null ? thing : null;
+        Preferences.DeleteAll();
+        AppAssets.Register(AllScenes.Rooms().Paths);
+        var stage = new Stage(AllScenes.List());
+        AppStart.Open(path);
+        stage.Frame(); // as Snapshot does, which shows what is found here
+        stage.Wait(5);
+        return stage;
+    }
+
+    void Look(Stage stage, string when)
+    {
+        Dictionary<GameObject, string> before = CoveredThings.Find();
+        if (before.Count == 0) return;
+        string scene = World.Scenes.Active.Name;
+        stage.Wait(Moment);
+        foreach ((GameObject thing, string how) in CoveredThings.Find())
+            if (before.ContainsKey(thing)) missed.Add($"{scene} {when}: {how}");
+    }
+
+    static void TurnDayIntoNight()
+    {
+        var daySwitch = new GameObject("switch").Add(
+            new DayNightEventManager { click = new Clip(1), switchToDayEffect = new Clip(1), switchToNightEffect = new Clip(1) });
+        daySwitch.OnPointerDown(default);
+        daySwitch.GameObject.Destroy();
     }
 }

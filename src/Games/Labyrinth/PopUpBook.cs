@@ -103,7 +103,7 @@ sealed class PopUpBook
         }, h => h.Ask());
         // Only his body: his arms lie over whoever is in the bed behind the book.
         RectF drawn = whole.Need<SpriteRenderer>().Area;
-        whole.Add(new TouchArea { Area = drawn.Grow(-drawn.Width / 5, 0) });
+        whole.Add(new TouchArea { Area = drawn.Grow(-0.3f * drawn.Width, 0) });
         whole.OnTap(whole, w => w.PunchPosition(new Vector3(0, 0.8f, 0), 0.8f));
         goal.Add(new GoalController
         {

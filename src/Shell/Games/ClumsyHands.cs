@@ -19,6 +19,9 @@ sealed class ClumsyHands(PlayingChild child, Random random)
     /// <summary>A finished game offers its buttons within so many seconds.</summary>
     const float TimeToOffer = 5;
 
+    /// <summary>Up to so many seconds before a calm move, or it would always meet what swings at the same point.</summary>
+    const float Pause = 4;
+
     readonly Referee referee = new(child);
     readonly Queue<string> moves = [];
     int count;
@@ -40,6 +43,7 @@ sealed class ClumsyHands(PlayingChild child, Random random)
         if (referee.IsInDoubt)
         {
             Note($"made the right move calmly: {hint}");
+            child.Wait(Pause * random.NextSingle());
             if (!referee.Changes(kit)) Follow(kit, hint, () => kit.hand.Next);
             return true;
         }
