@@ -20,7 +20,7 @@ public class GooLevelTests
 
     /// <summary>By a button that shines in the dark, and before a wheel that does.</summary>
     [Theory]
-    [InlineData("sturdy"), InlineData("gooey")]
+    [InlineData(GooKind.Sturdy), InlineData(GooKind.Gooey)]
     public void A_lamp_takes_no_touches_from_a_goo_in_its_light(string name)
     {
         using Stage stage = LevelStage.Open("darkforest_11");
