@@ -13,14 +13,15 @@ static class Sight
         .. from far in new[] { Reach / 3, Reach * 2 / 3, Reach } from eighth in Enumerable.Range(0, 8) select Aside(far, eighth),
     ];
 
-    static readonly List<Renderer> near = [];
+    static readonly List<(Renderer Picture, SortKey Key)> near = [];
+    static readonly Comparison<(Renderer Picture, SortKey Key)> frontFirst = static (a, b) => b.Key.CompareTo(a.Key);
 
     /// <summary>Of some things, the one that one sees nearest to the place; null where they hide or are far away.</summary>
     public static ITouchable? Nearest(List<ITouchable> things, Camera camera, Vector2 screen)
     {
         FindNear(camera, screen);
         foreach (Vector2 aside in looks)
-            for (GameObject? seen = FrontPicture(camera, screen + aside); seen is not null; seen = seen.Parent)
+            for (GameObject? seen = FrontPicture(camera.ScreenRay(screen + aside)); seen is not null; seen = seen.Parent)
                 foreach (ITouchable thing in things)
                     if (ReferenceEquals(thing.GameObject, seen))
                         return thing;
@@ -38,22 +39,17 @@ static class Sight
         near.Clear();
         foreach (Renderer renderer in Renderer.All)
             if (renderer.IsOpaque && renderer.IsShownBy(camera)
-                && ScreenBox.Of(camera, renderer.Bounds)?.Grow(Reach, Reach).Contains(screen) == true)
-                near.Add(renderer);
+                && ScreenBox.Of(camera, renderer.Bounds)?.Grow(Reach, Reach).Contains(screen) != false)
+                near.Add((renderer, renderer.SortKey(camera)));
+        near.Sort(frontFirst);
     }
 
     /// <summary>Whether it can be touched or not: a floor hides the wall behind it.</summary>
-    static GameObject? FrontPicture(Camera camera, Vector2 screen)
+    static GameObject? FrontPicture(Ray sight)
     {
-        Ray sight = camera.ScreenRay(screen);
-        Renderer? front = null;
-        SortKey key = default;
-        foreach (Renderer picture in near)
-        {
-            if (!picture.IsPaintedAt(sight)) continue;
-            SortKey its = picture.SortKey(camera);
-            if (front is null || its.CompareTo(key) > 0) (front, key) = (picture, its);
-        }
-        return front?.GameObject;
+        foreach ((Renderer picture, _) in near)
+            if (picture.IsPaintedAt(sight))
+                return picture.GameObject;
+        return null;
     }
 }
