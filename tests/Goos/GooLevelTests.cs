@@ -18,6 +18,17 @@ public class GooLevelTests
         Assert.True((Picking.At(middle)?.GetInParents<IPointerClick>() as Component)?.GameObject.IsWithin(thing));
     }
 
+    /// <summary>By a button that shines in the dark, and before a wheel that does.</summary>
+    [Theory]
+    [InlineData(GooKind.Sturdy), InlineData(GooKind.Gooey)]
+    public void A_lamp_takes_no_touches_from_a_goo_in_its_light(string name)
+    {
+        using Stage stage = LevelStage.Open("darkforest_11");
+        stage.Wait(1);
+        GameObject goo = World.Scenes.Find(name)!;
+        Assert.True(Picking.At(Camera.Main!.WorldToScreen(goo.Position).ToVector2())?.IsWithin(goo));
+    }
+
     public static TheoryData<string> Names => [.. Level.Names];
 
     [Theory]

@@ -46,6 +46,7 @@ public sealed class Darkness : Component
     {
         var light = new GameObject("Light", on) { Layer = Lights, LocalScale = new Vector3(size / glow.Size.X) };
         light.Add(new SpriteRenderer { Sprite = glow, Material = additive, Color = color });
+        light.Add(new TouchArea { Area = default(RectF) }); // a lamp is touched where it hangs, not where it shines
         return light;
     }
 

@@ -12,17 +12,23 @@ public sealed class ForestBossBushScript : Component
 
     bool isDry;
 
+    GameObject Shown => isDry ? flammableBushSprite : normalBushSprite;
+
     public void BecomeFlammable() => Change(true);
 
     public void BecomeInflammable() => Change(false);
+
+    public void Giggle()
+    {
+        Sound.Play(giggle);
+        Shown.ShakeRotation(7, 0.7f);
+    }
 
     protected override void Awake() => Show();
 
     protected override void OnTriggerEnter2D(Collider2D other)
     {
-        if (isDry || other.GameObject.Tag != "Goo" && other.GameObject.Name != "Igniter") return;
-        Sound.Play(giggle);
-        normalBushSprite.ShakeRotation(7, 0.7f);
+        if (!isDry && (other.GameObject.Tag == "Goo" || other.GameObject.Name == "Igniter")) Giggle();
     }
 
     void Change(bool isDry)
@@ -31,7 +37,7 @@ public sealed class ForestBossBushScript : Component
         this.isDry = isDry;
         Sound.Play(isDry ? crackle : giggle);
         Show();
-        (isDry ? flammableBushSprite : normalBushSprite).ShakeRotation(5, 0.5f);
+        Shown.ShakeRotation(5, 0.5f);
     }
 
     void Show() => (normalBushSprite.IsActive, flammableBushSprite.IsActive, ignitionPoint.IsActive) = (!isDry, isDry, isDry);

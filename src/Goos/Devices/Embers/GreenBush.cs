@@ -26,6 +26,7 @@ public static class GreenBushBuilding
                 crackle = level.Sound("crack"),
                 dryer = dryer,
             });
+            middle.OnTap(script, b => b.Giggle());
             // A plain "on" would also set it alight.
             dryer.Add(new ConverterScript
             {
