@@ -112,9 +112,9 @@ public static class Picking
         }
         return nearest;
 
-        // Much of the box around a long one may be empty, as when it leans.
+        // A long one does so only on what holds it, as a cord on its room.
         bool LiesOn(ITouchable small, RectF area) =>
-            (Math.Max(area.Width, area.Height) < SmallestArea || Sight.Shows(small, camera, screen))
+            (Math.Max(area.Width, area.Height) < SmallestArea || small.GameObject.IsWithin(hit!.GameObject))
             && ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen, out _)) > 0;
     }
 

@@ -28,18 +28,6 @@ static class Sight
         return null;
     }
 
-    /// <summary>Whether it would be hit there or right beside.</summary>
-    public static bool Shows(ITouchable thing, Camera camera, Vector2 screen)
-    {
-        foreach (Vector2 aside in looks)
-            if (thing.IsHit(camera, screen + aside))
-            {
-                thing.SortKeyAt(camera, screen + aside, out bool isSeen);
-                if (isSeen) return true;
-            }
-        return false;
-    }
-
     static Vector2 Aside(float far, int eighth)
     {
         (float sin, float cos) = MathF.SinCos(eighth * MathF.Tau / 8);

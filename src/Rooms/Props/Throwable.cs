@@ -4,7 +4,7 @@ namespace Pao.Rooms.Props;
 /// Something round that can be taken, thrown and bounced around the room. A tap makes it jump. When it has been left alone for a while,
 /// it hops back to where it belongs.
 /// </summary>
-[Requires(typeof(Rigidbody2D)), Requires(typeof(CircleCollider2D)), Requires(typeof(Noises))]
+[Requires(typeof(Rigidbody2D)), Requires(typeof(CircleCollider2D)), Requires(typeof(TouchArea)), Requires(typeof(Noises))]
 public sealed class Throwable : Component, IPointerClick, IBeginDrag, IDrag, IEndDrag
 {
     const float FastestThrow = 13, HardHit = 1.2f, WayHome = 0.8f;
