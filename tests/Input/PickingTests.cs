@@ -31,6 +31,46 @@ public sealed class PickingTests
         Assert.Equal(expected, Picking.At(new(x, y))?.Name);
     }
 
+    /// <summary>Before all else stands a gate. Only its left post is painted, and its lamp, which reaches beyond it, is off.</summary>
+    [Theory]
+    [InlineData(620, "gate")]
+    [InlineData(800, "star")]
+    [InlineData(660, "gate")]
+    [InlineData(745, "star")]
+    [InlineData(1075, "gate")]
+    [InlineData(1300, null)]
+    public void A_finger_hits_what_it_sees_through_a_gate(float x, string? expected)
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.AddCamera();
+            Thing("mole", 1000, 1150, order: 0);
+            Draw(scene.Add("floor"), 950, 1200, order: 1);
+            Thing("star", 740, 880, order: 2, new Ink(7, 1, [0b1111100]));
+            Draw(scene.Add("light"), 600, 1200, order: 3).Material = new Material(BlendMode.Additive);
+            GameObject gate = Thing("gate", 600, 1200, order: 4, new Ink(30, 1, [0b11, 0, 0, 0]));
+            Draw(scene.Add("lamp", gate), 600, 1400, order: 5).Color = Color.Transparent;
+
+            GameObject Thing(string name, float left, float right, int order, Ink? ink = null)
+            {
+                GameObject thing = scene.Add(name);
+                Draw(thing, left, right, order, ink);
+                thing.Add<TouchEvents>();
+                thing.GetOrAdd<TouchArea>();
+                return thing;
+            }
+
+            static SpriteRenderer Draw(GameObject thing, float left, float right, int order, Ink? ink = null)
+            {
+                thing.Position = new Vector3((left + right - Screen.Width) / 200, 0, 0);
+                var size = new Vector2(right - left, 400) / 100;
+                var sprite = new Sprite { Texture = new Texture(1, 1), Size = size, Ink = ink ?? new Ink(1, 1, [1]) };
+                return thing.Add(new SpriteRenderer { Sprite = sprite, SortingOrder = order });
+            }
+        });
+        Assert.Equal(expected, Picking.At(new(x, 540))?.Name);
+    }
+
     [Fact]
     public void A_line_that_isnt_drawn_yet_makes_its_button_no_larger()
     {
