@@ -101,9 +101,9 @@ sealed class PopUpBook
             breath = page.Breath,
             sniff = scene.Sound("sniff"),
         }, h => h.Ask());
-        // Only his body: his arms lie over whoever is in the bed behind the book.
+        // Without his left arm: it lies over whoever is in the bed behind the book.
         RectF drawn = whole.Need<SpriteRenderer>().Area;
-        whole.Add(new TouchArea { Area = drawn.Grow(-0.3f * drawn.Width, 0) });
+        whole.Add(new TouchArea { Area = drawn with { Width = 0.7f * drawn.Width } });
         whole.OnTap(whole, w => w.PunchPosition(new Vector3(0, 0.8f, 0), 0.8f));
         goal.Add(new GoalController
         {
