@@ -90,6 +90,7 @@ public sealed class DiscoTests : IDisposable
         stage.Tap(Pads.selectedButton!);
         stage.Wait(3);
         Assert.DoesNotContain(true, Pads.btnState.Values);
+        Assert.All(Pads.buttons, button => Assert.False(button.Need<TouchArea>().Enabled));
     }
 
     [Fact]

@@ -11,9 +11,8 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
     {
         if (gesture.Picked is not { } picked) return;
         if (picked == btnAgain) Show(btnAgain, AgainPressed);
-        else if (!buttons.Contains(picked)) return;
-        else if (isOff) Stir(picked);
-        else Press(picked);
+        else if (buttons.Contains(picked)) Press(picked);
+        else if (picked == btnDanceBtn) Stir(buttons.MinBy(button => Vector3.Distance(button.Position, gesture.WorldPoint(10)))!);
     }
 
     void IHearsTouches.OnTouchUp(Gesture gesture)
@@ -28,7 +27,7 @@ public sealed partial class DiscoBtnColorController : IHearsTouches
             MoveDanceButtons(false);
         }
         // After a wrong one all keep their faces until they have left.
-        else if (buttons.Contains(picked) && !isOff)
+        else if (buttons.Contains(picked) && picked.Need<TouchArea>().Enabled)
             Show(picked, btnState[picked] && !clicked ? Lit : Normal);
     }
 

@@ -48,7 +48,6 @@ public sealed partial class DiscoBtnColorController : Component
     /// <summary>When each was right for the last time.</summary>
     readonly Dictionary<GameObject, double> rightAt = [];
 
-    bool isOff;
     Routine? firstWait;
 
     AudioSource Audio => field ??= Need<AudioSource>();
@@ -70,12 +69,12 @@ public sealed partial class DiscoBtnColorController : Component
         if (!startGame) CallLater(nameof(ChangeActiveButton), danceSpeed);
     }
 
-    /// <summary>Off: no finger wakes them. Else all of them sleep.</summary>
+    /// <summary>Off: no finger reaches them. Else all of them sleep.</summary>
     public void SetBtnOff(bool isOff)
     {
-        this.isOff = isOff;
         foreach (GameObject button in buttons)
         {
+            button.Need<TouchArea>().Enabled = !isOff;
             btnState[button] = false;
             if (!isOff) Show(button, Normal);
         }

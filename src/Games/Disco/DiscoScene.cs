@@ -163,9 +163,10 @@ public sealed partial class DiscoScene : GameScene
         List<GameObject> pads = [.. Enumerable.Range(1, 5).Select(i => hall.Piece($"pad-{i}"))];
         foreach (GameObject pad in pads)
         {
-            pad.Add<TouchArea>();
+            pad.Add(new TouchArea { Area = new RectF(-1.2f, -0.4f, 2.4f, 2) });
             pad.Add<AudioSource>();
         }
+        row.Add(new TouchArea { Area = new RectF(-6.2f, -5.2f, 12.4f, 2) });
         hall.Piece("disco-again").Add<TouchArea>();
         StageMoves.TeachPads(row.GetOrAdd<Animator>(), pads.Count);
         return scene.Add(new DiscoBtnColorController

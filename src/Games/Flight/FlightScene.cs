@@ -96,6 +96,9 @@ public sealed class FlightScene : GameScene
     {
         GameObject land = scene.Add("land");
         land.Add(new Rigidbody2D { Kind = BodyKind.Kinematic, IsSmooth = true });
+        GameObject sky = scene.Add("behind everything", land);
+        sky.LocalPosition = new Vector3(0, 0, 9);
+        sky.Add(new TouchArea { Area = new RectF(-20, -8, 220, 16) });
         land.Add<ScrollingObject>();
         SoundShelf.Fill(scene, land);
 

@@ -126,7 +126,7 @@ public sealed partial class GameControl : Component, IHearsTouches
 
     void IHearsTouches.OnTouchHeld(Gesture gesture)
     {
-        if (!gesture.Leads || gesture.Picked == btnAgain) return;
+        if (!gesture.Leads || gesture.Picked == null || gesture.Picked == btnAgain) return;
         if (!FlappingCameraDrive._instance.cameraDriveDone) return;
         if (!gameOver) Bird.instance.ResetFreeezePositionY();
         Bird.instance.MoveBird();

@@ -63,7 +63,7 @@ public sealed class JuiceGlass : JuiceBarDragable
         base.OnTriggerStay2D(other);
         if (other.Name == Place) Stand(other.Position);
         else if (!dragging && Collider.Enabled && other.Name.Contains("Completion") && jbc.clock.CurrentGameTime > 0)
-            OrderGenerator.instance!.CompleteOrder(this, other.GameObject.GetInParents<JuiceBarCustomerSeat>()!);
+            OrderGenerator.instance!.CompleteOrder(this, other.GameObject.GetInParents<JuiceBarCustomerSeat>()!.GameObject);
     }
 
     protected override void OnTriggerExit2D(Collider2D other)

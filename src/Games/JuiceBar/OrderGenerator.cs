@@ -65,9 +65,10 @@ public sealed class OrderGenerator : Component
     }
 
     /// <summary>Hands a glass to whoever sits there. If it isn't what they wanted, it stays where it is.</summary>
-    public void CompleteOrder(JuiceGlass glass, JuiceBarCustomerSeat seat)
+    public void CompleteOrder(JuiceGlass glass, GameObject seatObject)
     {
-        if (seat.GameObject.GetInChildren<Order>() is not { } order) return;
+        var seat = seatObject.Need<JuiceBarCustomerSeat>();
+        if (seatObject.GetInChildren<Order>() is not { } order) return;
         if (!order.IsMetBy(glass))
         {
             glass.OfferInVain(seat);

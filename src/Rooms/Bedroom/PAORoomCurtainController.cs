@@ -6,7 +6,7 @@ namespace Pao.Rooms.Bedroom;
 /// </summary>
 /// <remarks>Its animator should keep its state, so that the curtain stays as it is while its room is off.</remarks>
 [Requires(typeof(Animator)), Requires(typeof(AudioSource))]
-public sealed class PAORoomCurtainController : Component, IPointerDown
+public sealed class PAORoomCurtainController : Component, IHearsTouches
 {
     const string ViewKey = "roomViewNum", OpenKey = "curtainOpen";
 
@@ -47,9 +47,9 @@ public sealed class PAORoomCurtainController : Component, IPointerDown
 
     protected override void Start() => RetrieveCurtainState();
 
-    void IPointerDown.OnPointerDown(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        if (!gesture.Repeats) ToggleCurtains();
+        if (gesture.Picked == GameObject && !gesture.Repeats) ToggleCurtains();
     }
 
     /// <summary>Called by the curtain's animation.</summary>

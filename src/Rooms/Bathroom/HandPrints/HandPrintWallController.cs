@@ -4,7 +4,7 @@ namespace Pao.Rooms.Bathroom;
 /// A wall for hands in paint. Each touch leaves a print in the colour of the chosen bucket, over whatever was there, and all stay
 /// until somebody washes them off.
 /// </summary>
-public sealed class HandPrintWallController : Component, IPointerDown
+public sealed class HandPrintWallController : Component, IHearsTouches
 {
     const int PixelsPerUnit = 100;
 
@@ -88,9 +88,9 @@ public sealed class HandPrintWallController : Component, IPointerDown
         ResetClearWall();
     }
 
-    void IPointerDown.OnPointerDown(Gesture gesture)
+    void IHearsTouches.OnTouchStart(Gesture gesture)
     {
-        if (IsClearingWall) return;
+        if (gesture.Picked != GameObject || IsClearingWall) return;
         Vector3 place = printHolder.GameObject.ToLocal(gesture.WorldPoint(0));
         Vector2 corner = printHolder.Size!.Value / 2;
         DrawHandPrint((int)((place.X + corner.X) * PixelsPerUnit), (int)((place.Y + corner.Y) * PixelsPerUnit));
