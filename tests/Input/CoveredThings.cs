@@ -53,9 +53,9 @@ static class CoveredThings
         .Select(renderer => new Picture(renderer, camera, ScreenBox.Of(camera, renderer.Bounds) ?? default)));
 
     /// <summary>Null for the room itself, which only lets itself be pushed.</summary>
-    static GameObject? WhoAnswers(GameObject? thing)
+    static GameObject? WhoAnswers(GameObject? touched)
     {
-        while (thing is not null && thing.Get<IPointerHandler>() is null) thing = thing.Parent;
+        GameObject? thing = (touched?.GetInParents<IPointerHandler>() as Component)?.GameObject;
         return thing?.Get<RoomView>() is null ? thing : null;
     }
 

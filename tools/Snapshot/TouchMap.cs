@@ -37,8 +37,7 @@ static class TouchMap
     /// <summary>Null for the room itself, which only lets itself be pushed.</summary>
     static GameObject? WhoAnswers(Vector2 place)
     {
-        GameObject? thing = Picking.At(place);
-        while (thing is not null && thing.Get<IPointerHandler>() is null) thing = thing.Parent;
+        GameObject? thing = (Picking.At(place)?.GetInParents<IPointerHandler>() as Component)?.GameObject;
         return thing?.Get<RoomView>() is null ? thing : null;
     }
 }

@@ -43,7 +43,7 @@ public sealed class MeshRenderer : Renderer, IColored
     public override SortKey SortKey(Camera camera) =>
         Material is { IsSolid: true } ? base.SortKey(camera) with { Distance = float.MaxValue } : base.SortKey(camera);
 
-    internal override bool IsOpaque => Color.A >= Ink.Solid && Material is null or { Blend: BlendMode.Normal };
+    internal override bool IsOpaque => HidesIn(Color);
 
     internal override bool IsPaintedAt(in Ray sight)
     {

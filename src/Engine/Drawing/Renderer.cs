@@ -45,6 +45,8 @@ public abstract class Renderer : Component
     /// <summary>Whether one sees it in place of what is behind it. Light, tints, patterns, lines and what is nearly faded don't count.</summary>
     internal virtual bool IsOpaque => false;
 
+    private protected bool HidesIn(Color color) => color.A >= Ink.Solid && Material is null or { Blend: BlendMode.Normal };
+
     /// <summary>Whether anything of it is painted there, or right beside: nobody hits an outline.</summary>
     internal virtual bool IsPaintedAt(in Ray sight) => IsBoxAt(sight);
 

@@ -34,8 +34,7 @@ public sealed class SpriteRenderer : Renderer, IColored, IPictured
         }
     }
 
-    internal override bool IsOpaque =>
-        Sprite?.Ink is not null && Color.A >= Ink.Solid && Material is null or { Blend: BlendMode.Normal };
+    internal override bool IsOpaque => Sprite?.Ink is not null && HidesIn(Color);
 
     internal override bool IsPaintedAt(in Ray sight)
     {
