@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Mox.Kaprio;
 using Mox.Kaprio.App;
 
@@ -68,8 +69,12 @@ public sealed class AppFlowTests : IDisposable
     {
         Load("Hub", "Hub");
         PressEscape();
-        PressEscape(); // lost: a load is running
-        Settle();
+        while (Flow.IsLoading) // lost, in the load's last frame, too
+        {
+            Input.Push(Keys.Escape, isDown: true);
+            Input.Push(Keys.Escape, isDown: false);
+            stage.Frame();
+        }
         Assert.Equal("Splash", Flow.CurrentStateIdentifier);
         Assert.False(stage.World.IsQuitRequested);
         PressEscape();

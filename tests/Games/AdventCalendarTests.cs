@@ -70,6 +70,21 @@ public sealed class AdventCalendarTests : IDisposable
     }
 
     [Fact]
+    public void When_the_computer_has_slept_the_new_door_opens_at_once()
+    {
+        TravelTo("2026-12-10");
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        app.OpenGame(typeof(DefaultLoadingScreen), "Calendar");
+        app.Settle();
+        TravelTo("2026-12-11");
+        app.Stage.Frame();
+        app.Settle();
+        app.Stage.Tap(Board.gifts[10].GameObject);
+        app.Stage.Wait(TimeToOpen);
+        Assert.Equal((11, GiftState.opened), (Board.Today?.number, Board.gifts[10].giftState));
+    }
+
+    [Fact]
     public void Doors_that_were_shut_again_open_as_for_the_first_time()
     {
         using Stage stage = OpenOn("2026-12-13");

@@ -97,6 +97,15 @@ public sealed class PhotoBoothTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_between_two_arms_of_the_chest_doesnt_mean_whom_the_frame_hides_there()
+    {
+        Enter();
+        var feeler = World.Scenes.Find("feeler")!.Need<Prop>();
+        stage.Tap(726, 114);
+        Assert.False(feeler.IsResting);
+    }
+
+    [Fact]
     public void A_camera_that_shows_nothing_can_be_left_for_the_other_one()
     {
         platform.Cameras = new SleepyFront();

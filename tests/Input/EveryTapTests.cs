@@ -19,6 +19,15 @@ public sealed class EveryTapTests : IDisposable
         ("Birthday", "nav-feast"), ("Birthday", "tray"), ("Birthday", "nav-dance"),
     ];
 
+    /// <summary>Seconds until what was thrown is back in its place.</summary>
+    const float TimeToRest = 15;
+
+    /// <summary>They roll on, leaf on, swim on, sway by themselves or are blown up anew.</summary>
+    static readonly string[] lively =
+        ["tractor", "snail", "wheel", "pinwheel-sails", "croc-book", "boy-book", "rabbit-", "eel-", "picture-", "balloon-"];
+
+    public static TheoryData<string> Rooms => [.. AllScenes.Rooms().Paths];
+
     /// <summary>The levels of the soft ones hear all touches themselves.</summary>
     public static TheoryData<string> Paths =>
         [.. AllScenes.List().Paths.Where(path => AllScenes.List().Make(path) is HubRoom or GameScene and not LevelScene)];
@@ -28,13 +37,7 @@ public sealed class EveryTapTests : IDisposable
     [MemberData(nameof(Paths))]
     public void What_can_be_dragged_answers_a_tap(string path)
     {
-        Calendar.TravelTo(new DateTime(2027, 7, 1)); // Snow covers the ladybird.
-        Preferences.DeleteAll();
-        Preferences.SetInt("Gears_LevelsUnlocked", 1); // Without it there is no toy on the wall.
-        AppAssets.Register(AllScenes.Rooms().Paths);
-        using var stage = new Stage(AllScenes.List());
-        AppStart.Open(path);
-        stage.Wait(5);
+        using Stage stage = Open(path);
         var tapped = new HashSet<string>();
         var silent = new List<string>();
         TapAll();
@@ -68,6 +71,28 @@ public sealed class EveryTapTests : IDisposable
         }
     }
 
+    /// <summary>A child who likes what it did taps three times.</summary>
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void What_was_only_tapped_stands_as_before(string path)
+    {
+        using Stage stage = Open(path);
+        Vector3 view = Camera.Main!.Position;
+        GameObject[] pieces = [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];
+        Standing[] before = Look();
+        foreach (Component part in World.Scenes.FindAll<Component>().Where(part => part is IPointerClick && part.Get<SceneOpener>() is null))
+            for (int i = 0; i < 3; i++)
+                if (part != null && FindPlace(stage, part.GameObject) is { } place) stage.Finger().Tap(place);
+        Camera.Main!.Position = view;
+        stage.Wait(TimeToRest);
+        Standing.AssertSame(before, Look());
+
+        Standing[] Look() => [.. pieces.Select(piece => new Standing(piece))];
+
+        static bool IsLively(GameObject piece) =>
+            piece.Get<Blinking>() is not null || lively.Any(name => piece.Name.StartsWith(name, StringComparison.Ordinal));
+    }
+
     public void Dispose()
     {
         Resources.Clear();
@@ -78,6 +103,18 @@ public sealed class EveryTapTests : IDisposable
     /// <summary>Strips, maps and trays are only pushed along, as paper is: what lies on them answers.</summary>
     static bool IsPushed(Component part) =>
         part is RoomView or ScrollView or KoristeetController || part.GameObject.Name is "map" or "book" or "line";
+
+    static Stage Open(string path)
+    {
+        Calendar.TravelTo(new DateTime(2027, 7, 1)); // Snow covers the ladybird.
+        Preferences.DeleteAll();
+        Preferences.SetInt("Gears_LevelsUnlocked", 1); // Without it there is no toy on the wall.
+        AppAssets.Register(AllScenes.Rooms().Paths);
+        var stage = new Stage(AllScenes.List());
+        AppStart.Open(path);
+        stage.Wait(5);
+        return stage;
+    }
 
     /// <summary>Where a finger hits it, once the view has gone there.</summary>
     static Vector2? FindPlace(Stage stage, GameObject thing)

@@ -14,7 +14,7 @@ public sealed class WindowTests
     {
         (int exitCode, string output) = Open("by itself");
         Assert.Equal(0, exitCode);
-        Assert.Matches("(?s)drawn.*may lock.*rested.*stays awake.*quit", output);
+        Assert.Matches("(?s)drawn.*may lock.*rested.*stays awake.*may lock.*quit", output);
     }
 
     [Fact]
@@ -157,7 +157,18 @@ public sealed class WindowTests
                 return;
             }
             Console.WriteLine(drawn == 1 ? "rested" : "drawn while hidden");
-            Console.WriteLine(MayLock() ? "may lock" : "stays awake");
+            StartRoutine(LookOn());
+        }
+
+        /// <summary>As during a story, and after it.</summary>
+        IEnumerator<Wait> LookOn()
+        {
+            Platform.StayAwake(this);
+            yield return Wait.Seconds(0.1f);
+            Console.WriteLine(MayLock() ? "locks" : "stays awake");
+            Platform.LetSleep(this);
+            yield return Wait.Seconds(0.1f);
+            Console.WriteLine(MayLock() ? "may lock" : "keeps awake");
             World.Current.RequestQuit();
         }
 

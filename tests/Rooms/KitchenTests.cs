@@ -184,6 +184,18 @@ public sealed class KitchenTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_a_fruit_twice_doesn_t_open_what_it_hid()
+    {
+        Vector2 place = ScriptedFinger.PlaceOf(room.Piece("orange"));
+        stage.Finger().Tap(place);
+        for (int frame = 0; frame < 30; frame++)
+        {
+            Assert.NotNull(Picking.At(place)?.GetInParents<Throwable>());
+            stage.Frame();
+        }
+    }
+
+    [Fact]
     public void A_fruit_that_hops_out_of_the_bowl_never_gets_stuck_on_the_others()
     {
         GameObject orange = room.Piece("orange");

@@ -222,6 +222,15 @@ public sealed class LivingRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_on_the_castles_king_doesnt_mean_the_picture_behind_him()
+    {
+        stage.Tap(room.Piece("book-shut"));
+        stage.Wait(2);
+        Vector3 king = Camera.Main!.WorldToScreen(room.Piece("book-king").Position);
+        Assert.True(Picking.At(king.ToVector2())!.IsWithin(room.Piece("book-castle")));
+    }
+
+    [Fact]
     public void The_book_is_pulled_open_but_not_shut()
     {
         Vector2 corner = ScriptedFinger.PlaceOf(room.Piece("book-shut"));

@@ -106,6 +106,9 @@ public sealed class GameMenuTests : IDisposable
         stage.Tap(450, 272);
         stage.Wait(1);
         Assert.True(Toggle.IsOpen && Bar.Value < 0.1f);
+        stage.Tap(1200, 230); // Small fingers miss it by that much.
+        stage.Wait(1);
+        Assert.True(Toggle.IsOpen && Bar.Value > 0.3f);
     }
 
     [Fact]

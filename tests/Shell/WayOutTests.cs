@@ -136,6 +136,11 @@ public class WayOutTests
         Assert.False(first.Need<AudioSource>().IsPlaying);
         Assert.Equal(2, CallsWithin(300));
 
+        // Left open overnight, it falls silent until somebody is back.
+        Assert.Equal((3, 0), (CallsWithin(600), CallsWithin(600)));
+        stage.Tap(500, 500);
+        Assert.Equal(1, CallsWithin(200));
+
         // Whoever listens to a story touches nothing either.
         Platform.StayAwake(this);
         int callsIntoStory = CallsWithin(300);

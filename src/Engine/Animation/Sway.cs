@@ -15,12 +15,14 @@ public sealed class Sway : Component
     /// <summary>How long it takes there and back.</summary>
     public float Seconds { get; set; } = 3;
 
+    float angle;
+
     private protected override void Animate()
     {
         float phase = InstanceId * 0.618f % 1;
         float swing = (float)Math.Sin((Time.Now / Seconds + phase) * Math.Tau);
         var pose = Pose.Of(GameObject);
-        if (Degrees != 0) pose[PlacePart.Rotation].Idle = new Vector3(0, 0, Degrees * swing);
+        if (Degrees * swing != angle) pose[PlacePart.Rotation].Idle = new Vector3(0, 0, angle = Degrees * swing);
         if (Stretch != 0) pose[PlacePart.Scale].Idle = new Vector3(1, 1 + Stretch * swing, 1);
     }
 }

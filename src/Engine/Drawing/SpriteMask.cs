@@ -12,6 +12,15 @@ public sealed class SpriteMask : Renderer
 
     internal override bool IsTangible => false;
 
+    /// <summary>Whether any of them lies there. Their boxes are near enough for a finger.</summary>
+    internal static bool IsAnyAt(in Ray sight)
+    {
+        foreach (Renderer renderer in All)
+            if (renderer is SpriteMask && renderer.IsBoxAt(sight))
+                return true;
+        return false;
+    }
+
     internal override void Draw(Painter painter)
     {
         if (Sprite is null) return;

@@ -39,6 +39,7 @@ public sealed class SpriteRenderer : Renderer, IColored, IPictured
     internal override bool IsPaintedAt(in Ray sight)
     {
         if (Sprite is null || !IsBoxAt(sight) || layer.From(GameObject)?.Shows(sight) == false) return false;
+        if (Mask == MaskMode.VisibleInside && !SpriteMask.IsAnyAt(sight)) return false;
         Ray local = GameObject.ToLocal(sight);
         Vector3 place = local.Position - local.Direction * (local.Position.Z / local.Direction.Z);
         RectF area = Area;

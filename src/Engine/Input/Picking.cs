@@ -112,9 +112,9 @@ public static class Picking
         }
         return nearest;
 
-        // A long one does so only on what holds it, as a cord on its room.
+        // A long one does so only on what holds it, as a cord on its room, or on a canvas, as the bar below a train.
         bool LiesOn(ITouchable small, RectF area) =>
-            (Math.Max(area.Width, area.Height) < SmallestArea || small.GameObject.IsWithin(hit!.GameObject))
+            (small is Graphic || Math.Max(area.Width, area.Height) < SmallestArea || small.GameObject.IsWithin(hit!.GameObject))
             && ground!.Value.Contains(area.Center) && small.SortKey(camera).CompareTo(hit!.SortKeyAt(camera, screen, out _)) > 0;
     }
 

@@ -12,6 +12,9 @@ public abstract class ColliderBase : Component, ITouchable
     /// <summary>Off: going off is not reported as leaving, so a place still owns what hangs in it switched off.</summary>
     public bool ReportsSwitchingOff { get; set; } = true;
 
+    /// <summary>So much farther away it lies for a finger than it is: what is drawn there is touched first.</summary>
+    public float Behind { get; set; }
+
     internal bool IsOn => (Life & LifeStage.Enabled) != 0;
 
     /// <summary>True while the solver knows it.</summary>
@@ -29,7 +32,7 @@ public abstract class ColliderBase : Component, ITouchable
 
     /// <summary>As far in front as what can be seen of its object.</summary>
     public SortKey SortKey(Camera camera) => GameObject.GetInParents<Renderer>()?.SortKey(camera)
-        ?? new SortKey(SortingLayers.IndexOf("Default"), 0, camera.DistanceTo(Position), GameObject.HierarchyIndex);
+        ?? new SortKey(SortingLayers.IndexOf("Default"), 0, camera.DistanceTo(Position) + Behind, GameObject.HierarchyIndex);
 
     protected override void OnEnable()
     {

@@ -43,7 +43,7 @@ public sealed class DesktopPlatform : IPlatform
 
     public event Action<bool>? MutedChanged { add { } remove { } }
 
-    // The window's library keeps the screen on for as long as the window is open.
+    // The window sees to it.
     public bool KeepAwake { get; set; }
 
     public bool IsOrientationLocked { get; set; }

@@ -90,6 +90,8 @@ public sealed class PlayWindow : Game
         if (world.IsQuitRequested) Exit();
         speaker.Update();
         Leave(hasLostFocus || !WindowSight.IsVisible(Window));
+        // Who plays does so by touches. A computer that was left on goes to sleep as always.
+        WindowSight.KeepScreenAwake(!isLeft && Platform.Device.KeepAwake);
         if (isLeft)
         {
             if (IsCalled?.Invoke() == true) WindowSight.BringForward(Window);
@@ -151,7 +153,6 @@ public sealed class PlayWindow : Game
         isLeft = leave;
         InactiveSleepTime = leave ? Doze : TimeSpan.Zero;
         if (leave) IsCalled?.Invoke(); // Whoever called before has found it in front.
-        WindowSight.KeepScreenAwake(!leave);
         world.Pause(leave);
     }
 

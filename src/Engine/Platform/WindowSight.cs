@@ -12,9 +12,12 @@ static unsafe class WindowSight
         restore = (delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find("SDL_RestoreWindow"),
         raise = (delegate* unmanaged[Cdecl]<nint, void>)SdlLibrary.Find("SDL_RaiseWindow");
 
-    /// <summary>Otherwise the computer may dim it and lock it, as it always does.</summary>
-    public static void KeepScreenAwake(bool awake) =>
-        ((delegate* unmanaged[Cdecl]<void>)SdlLibrary.Find(awake ? "SDL_DisableScreenSaver" : "SDL_EnableScreenSaver"))();
+    static readonly delegate* unmanaged[Cdecl]<void>
+        keepAwake = (delegate* unmanaged[Cdecl]<void>)SdlLibrary.Find("SDL_DisableScreenSaver"),
+        letSleep = (delegate* unmanaged[Cdecl]<void>)SdlLibrary.Find("SDL_EnableScreenSaver");
+
+    /// <summary>Otherwise the computer may dim it and lock it, as it always does. Saying the same again costs nothing.</summary>
+    public static void KeepScreenAwake(bool awake) => (awake ? keepAwake : letSleep)();
 
     public static bool IsVisible(GameWindow window) => (getFlags(window.Handle) & (Hidden | Minimized)) == 0;
 

@@ -148,6 +148,7 @@ public sealed partial class AppFlowManager
 
     void Finish(AppFlowState state)
     {
+        Input.TakeBack(); // Lost, too: the new scene, which may want the key for itself, hasn't been asked yet.
         _loadingScreenType = null;
         CurrentState = state;
         _isLoading = _callingOnComplete = false;

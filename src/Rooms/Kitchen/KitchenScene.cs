@@ -84,6 +84,7 @@ public sealed class KitchenScene : HubRoom
     {
         room.Piece("bowl-worm-eyes").Add<Blinking>();
         GameObject worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat).GameObject;
+        worm.Add(new TouchArea { Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f) }); // Who taps a fruit twice doesn't mean what it hid.
         foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
     }
 

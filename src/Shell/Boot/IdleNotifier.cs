@@ -7,6 +7,9 @@ namespace Pao.Shell;
 [Requires(typeof(AudioSource))]
 public sealed class IdleNotifier : Component
 {
+    /// <summary>So often it calls. Then nobody is there, and a computer may stay on all night.</summary>
+    const int MostCalls = 5;
+
     /// <summary>A device that lies still trembles less.</summary>
     const float Lean = 0.1f;
 
@@ -20,6 +23,7 @@ public sealed class IdleNotifier : Component
     public float time = 180;
 
     float currentTime;
+    int calls;
     Vector2 tilt;
 
     AudioSource Audio => field ??= Need<AudioSource>();
@@ -37,7 +41,7 @@ public sealed class IdleNotifier : Component
 
     protected override void Update()
     {
-        if (Input.IsAnythingHeld || Platform.Device.KeepAwake || HasTilted()) currentTime = time;
+        if (Input.IsAnythingHeld || Platform.Device.KeepAwake || HasTilted()) (currentTime, calls) = (time, 0);
     }
 
     bool HasTilted()
@@ -51,8 +55,9 @@ public sealed class IdleNotifier : Component
     {
         for (currentTime = maxTime; ; currentTime--)
         {
-            if (currentTime <= 0)
+            if (currentTime <= 0 && calls < MostCalls)
             {
+                calls++;
                 Audio.PlayOneShot(Chance.Pick(notificationSounds));
                 currentTime = maxTime;
                 Platform.Device.Vibrate();

@@ -9,19 +9,21 @@ namespace Pao.Shell.Menu;
 /// </summary>
 public sealed class NewDay : Component
 {
-    /// <summary>Seconds without a touch: nobody plays, and no story is being told any more.</summary>
-    const float Quiet = 600;
+    /// <summary>So long without a touch: nobody plays, and no story is being told any more.</summary>
+    static readonly TimeSpan quiet = TimeSpan.FromMinutes(10);
 
     /// <summary>In the hub: for the room that is in view.</summary>
     public ReturnTicket? place;
 
     readonly DateTime today = Calendar.Now.Date;
-    double lastTouch = Time.UnscaledNow;
+    DateTime lastTouch = Calendar.Now;
 
     protected override void Update()
     {
-        if (Input.IsAnythingHeld) lastTouch = Time.UnscaledNow;
-        if (Calendar.Now.Date != today && Time.UnscaledNow - lastTouch >= Quiet) Begin();
+        // By the clock: it goes on in a shut laptop, and whoever opens that in the morning may touch something at once.
+        DateTime now = Calendar.Now;
+        if (now.Date != today && (now - lastTouch).Duration() >= quiet) Begin();
+        if (Input.IsAnythingHeld) lastTouch = now;
     }
 
     protected override void OnApplicationPause(bool paused)

@@ -104,7 +104,11 @@ public sealed partial class PiirtoMainLogic
         GameObject[] frames = [.. backgroundMenus[^1].Children.Where(child => child.Name.StartsWith("Kuva", StringComparison.Ordinal))];
         for (int i = 0; i < frames.Length; i++) frames[i].IsActive = i < shownDrawings.Length;
         foreach ((GameObject frame, FileInfo drawing) in frames.Zip(shownDrawings))
-            Background.Run(() => PictureKeeper.Load(drawing.FullName), picture => ShowThumbnail(frame, picture));
+        {
+            // They often arrive together: six whole ones would stop the frame that takes them to the graphics card.
+            int height = (int)frame.GetInChildren<RawImage>()!.Rect.Size.Y;
+            Background.Run(() => PictureKeeper.Load(drawing.FullName)?.Shrunk(height), picture => ShowThumbnail(frame, picture));
+        }
     }
 
     static void ShowThumbnail(GameObject frame, Picture? picture)

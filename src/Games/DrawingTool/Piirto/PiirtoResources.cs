@@ -20,6 +20,14 @@ static class PiirtoResources
         return new Sprite { Texture = page, Source = source, Size = new Vector2(picture.Width, picture.Height) / Screen.UnitsPerWorldUnit };
     }
 
+    /// <summary>For a small place: whole pages would stop the first picture that shows some.</summary>
+    /// <param name="height">Pixels that it needs there on the largest display.</param>
+    public static Sprite LoadSmall(string path, int height)
+    {
+        Sprite whole = Load(path);
+        return new Sprite { Texture = new Texture(whole.Texture.Take().Shrunk(height)), Source = whole.Source, Size = whole.Size };
+    }
+
     /// <summary>As a texture of its own, with one pixel for each design unit.</summary>
     public static Texture LoadWhole(string path)
     {

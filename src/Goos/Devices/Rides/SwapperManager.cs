@@ -68,7 +68,7 @@ public sealed class MechanicalSwapperManager : SwapperManager
             Vector2 turned = new(arm.X * cos - arm.Y * sin, arm.X * sin + arm.Y * cos);
             (first.Position, second.Position) = (new Vector3(middle + turned, 0), new Vector3(middle - turned, 0));
             caruselPivot.LocalAngle += 180f / Steps;
-            foreach (Swapper seat in swappers) seat.look.LocalAngle = -caruselPivot.LocalAngle;
+            foreach (Swapper seat in swappers) seat.look.LocalAngle -= 180f / Steps;
             yield return Wait.FixedStep;
         }
         foreach (GameObject goo in (GameObject[])[first, second]) goo.Send(Messages.EnableTouch);

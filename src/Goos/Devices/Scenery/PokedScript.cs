@@ -6,19 +6,22 @@ public sealed class PokedScript : Component
     /// <summary>How far its end swings, in units of the game.</summary>
     const float Swing = 0.3f;
 
-    const float Smallest = 2.4f, Seconds = 0.5f;
-
-    static readonly Vector3 behind = new(0, 0, 0.01f);
+    const float Smallest = 2.4f, Seconds = 0.5f, Behind = 0.01f;
 
     public required GameObject look;
     public float length;
     public required Clip sound;
 
+    /// <summary>Beside whatever else turns it: a stone rolls on, and a carousel comes round.</summary>
+    Sway Shiver => field ??= look.Add(new Sway { Seconds = 0.08f });
+
     public void Poke()
     {
         Sound.Play(sound);
-        look.ShakeRotation(MathHelper.ToDegrees(Swing / MathF.Max(length, Smallest)), Seconds);
+        this.TweenValue(MathHelper.ToDegrees(Swing / MathF.Max(length, Smallest)), 0, Seconds, Tremble, Ease.Linear);
     }
+
+    void Tremble(float degrees) => Shiver.Degrees = degrees;
 
     internal static void AddWhereNothingAnswers(LevelBuilder level)
     {
@@ -39,7 +42,7 @@ public sealed class PokedScript : Component
             if (thing.Get<TouchEvents>() is not null) Array.ForEach(looks, TouchArea.Ensure);
             foreach (GameObject part in (GameObject[])[thing, .. thing.Children])
                 if (part.Get<Collider2D>() is not null && part.GetInChildren<SpriteRenderer>(includeInactive: true) is null)
-                    part.Position += behind;
+                    part.GetAllInChildren<Collider2D>(includeInactive: true).ForEach(shape => shape.Behind = Behind);
         }
 
         // Such as a barrel on a stone's groove.

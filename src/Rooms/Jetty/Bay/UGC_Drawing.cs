@@ -7,6 +7,9 @@ namespace Pao.Rooms.Jetty;
 [Requires(typeof(RawImage))]
 public sealed class UGC_Drawing : Component
 {
+    /// <summary>Pixels that its height needs on the largest display.</summary>
+    const int Sharpness = 300;
+
     /// <summary>There until something has been drawn.</summary>
     public required GameObject defaultSail;
 
@@ -37,7 +40,7 @@ public sealed class UGC_Drawing : Component
     {
         int wanted = selectedIndex;
         string path = savedFiles[wanted].FullName;
-        Background.Run(() => PictureKeeper.Load(path), picture =>
+        Background.Run(() => PictureKeeper.Load(path)?.Shrunk(Sharpness), picture =>
         {
             if (picture is null || this == null || wanted != selectedIndex) return;
             RawImage image = Need<RawImage>();
