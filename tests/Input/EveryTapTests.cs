@@ -108,6 +108,7 @@ public sealed class EveryTapTests : IDisposable
     {
         Calendar.TravelTo(new DateTime(2027, 7, 1)); // Snow covers the ladybird.
         Preferences.DeleteAll();
+        DayNightEventManager.Reset(); // By night moths fly about.
         Preferences.SetInt("Gears_LevelsUnlocked", 1); // Without it there is no toy on the wall.
         AppAssets.Register(AllScenes.Rooms().Paths);
         var stage = new Stage(AllScenes.List());
