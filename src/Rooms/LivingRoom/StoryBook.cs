@@ -84,7 +84,7 @@ static class StoryBook
         // A slide over them doesn't end the story.
         foreach (string page in (string[])["book-open", "book-cloud"]) room.Piece(page).OnTap(touch, t => t.Close()).Add<OnlyTapped>();
         // Behind its towers hangs a picture that leads to a game, and a lamp stands there.
-        room.Piece("book-castle").Tickles(scene.Sound("book-open"), wriggle: 2);
+        room.Piece("book-castle").Tickles(scene.Sound("book-open"), wriggle: 5);
         return stream;
 
         AudioSource Voice(string sound) => scene.Add(sound, book).AddSound(scene.Sound(sound));
