@@ -4,6 +4,7 @@ using Pao.Play;
 using Pao.Rooms;
 using Pao.Rooms.Props;
 using Pao.Shell.Content;
+using Pao.Shell.Media;
 
 namespace Pao.Tests;
 
@@ -22,9 +23,8 @@ public sealed class EveryTapTests : IDisposable
     /// <summary>Seconds until what was thrown is back in its place.</summary>
     const float TimeToRest = 15;
 
-    /// <summary>They roll on, leaf on, swim on, sway by themselves or are blown up anew.</summary>
-    static readonly string[] lively =
-        ["tractor", "snail", "wheel", "pinwheel-sails", "croc-book", "boy-book", "rabbit-", "eel-", "picture-", "balloon-"];
+    /// <summary>They leaf on, swim on, sway by themselves or are blown up anew.</summary>
+    static readonly string[] lively = ["pinwheel-sails", "croc-book", "boy-book", "rabbit-", "eel-", "picture-", "balloon-"];
 
     public static TheoryData<string> Rooms => [.. AllScenes.Rooms().Paths];
 
@@ -80,6 +80,7 @@ public sealed class EveryTapTests : IDisposable
         Vector3 view = Camera.Main!.Position;
         GameObject[] pieces = [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];
         Standing[] before = Look();
+        if (World.Scenes.Find<VistraLatestEpisode>() is { } film) film.PaoTV.Enabled = false; // In front it would cover the room.
         foreach (Component part in World.Scenes.FindAll<Component>().Where(part => part is IPointerClick && part.Get<SceneOpener>() is null))
             for (int i = 0; i < 3; i++)
                 if (part != null && FindPlace(stage, part.GameObject) is { } place) stage.Finger().Tap(place);
@@ -90,7 +91,8 @@ public sealed class EveryTapTests : IDisposable
         Standing[] Look() => [.. pieces.Select(piece => new Standing(piece))];
 
         static bool IsLively(GameObject piece) =>
-            piece.Get<Blinking>() is not null || lively.Any(name => piece.Name.StartsWith(name, StringComparison.Ordinal));
+            piece.Get<Blinking>() is not null || piece.GetInParents<RollingToy>() is not null
+            || lively.Any(name => piece.Name.StartsWith(name, StringComparison.Ordinal));
     }
 
     public void Dispose()
