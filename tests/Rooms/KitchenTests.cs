@@ -183,15 +183,20 @@ public sealed class KitchenTests : IDisposable
         Assert.False(DayNightEventManager.IsNight);
     }
 
-    [Fact]
-    public void Who_taps_a_fruit_twice_doesn_t_open_what_it_hid()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-20)]
+    public void Who_taps_a_fruit_again_and_again_doesn_t_open_what_it_hid(float aside)
     {
-        Vector2 place = ScriptedFinger.PlaceOf(room.Piece("orange"));
-        stage.Finger().Tap(place);
-        for (int frame = 0; frame < 30; frame++)
+        Vector2 place = ScriptedFinger.PlaceOf(room.Piece("orange")) + new Vector2(0, aside);
+        for (int tap = 0; tap < 5; tap++)
         {
-            Assert.NotNull(Picking.At(place)?.GetInParents<Throwable>());
-            stage.Frame();
+            stage.Finger().Tap(place);
+            for (int frame = 0; frame < 12; frame++)
+            {
+                Assert.Null(Picking.At(place)?.GetInParents<SceneOpener>());
+                stage.Frame();
+            }
         }
     }
 

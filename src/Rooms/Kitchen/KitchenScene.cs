@@ -83,9 +83,15 @@ public sealed class KitchenScene : HubRoom
     static void AddSupper(Artwork room)
     {
         room.Piece("bowl-worm-eyes").Add<Blinking>();
-        GameObject worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat).GameObject;
-        worm.Add(new TouchArea { Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f) }); // Who taps a fruit twice doesn't mean what it hid.
-        foreach (GameObject door in (GameObject[])[worm, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
+        Prop worm = room.Prop("bowl-worm", Table.Peep, Table.LiftHat);
+        // Who taps a fruit again and again doesn't mean what it hid: there he only greets.
+        worm.GameObject.Add(new TouchArea { Area = new RectF(-0.5f, 0, 1, 0.9f) });
+        // The door is his face, at its place even when he ducks.
+        GameObject face = new("bowl-worm-face", room.Piece("fruit"));
+        (face.SiblingIndex, face.Position) = (worm.GameObject.SiblingIndex + 1, worm.Position);
+        face.Add(new TouchArea { Area = new RectF(-0.7f, 0.5f, 1.4f, 1.3f) });
+        face.OnTap(worm, w => w.Tap());
+        foreach (GameObject door in (GameObject[])[face, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
     }
 
     /// <summary>It hangs by a single magnet, and each time the fridge is touched another one hangs there.</summary>
