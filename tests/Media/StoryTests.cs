@@ -183,14 +183,20 @@ public sealed class StoryTests : IDisposable
     {
         line.BytesPerSecond = 100_000;
         Open(Access);
+        GameObject canvas = World.Scenes.Find("MainCanvas")!;
+        canvas.Parent = new GameObject("strip");
         OpenBookAndPlay();
         RunUntil(() => story.storySource.IsPlaying);
         // The test hears much faster than the network brings.
         for (int i = 0; i < 3000 && !story.bufferingIcon.IsActive; i++) stage.Frame();
         Assert.True(story.bufferingIcon.IsActive && !story.storySource.IsPlaying);
+        Assert.True(device.KeepAwake);
+        canvas.IsActive = false;
+        Assert.False(device.KeepAwake);
+        canvas.IsActive = true;
         line.BytesPerSecond = int.MaxValue;
         RunUntil(() => story.storySource.IsPlaying);
-        Assert.False(story.bufferingIcon.IsActive);
+        Assert.True(device.KeepAwake && !story.bufferingIcon.IsActive);
     }
 
     [Theory]
@@ -210,7 +216,7 @@ public sealed class StoryTests : IDisposable
             canvas.IsActive = true;
         }
         RunUntil(() => !IsBookOpen);
-        Assert.True(IsNoticeShown);
+        Assert.True(IsNoticeShown && !device.KeepAwake);
         Assert.Contains("playbackStoppedAtPercentage 10", told);
         Assert.Equal("finishedWholeStory False", told[^1]);
         Assert.Equal("empty", Preferences.GetString("PAO-sagan-id", "empty"));

@@ -115,6 +115,7 @@ public sealed partial class VistraAudioStream
             else if (buffered <= 0 || HasHeardAllThatCame())
             {
                 PauseAudio();
+                Platform.StayAwake(this); // The child waits, too.
                 isWaitingForMore = true;
                 starved += Time.Delta;
                 ShowButtons(buffering: true);

@@ -126,6 +126,12 @@ public sealed partial class VistraAudioStream : VistraPlayer
         else if (bufferingIcon.IsActive) ShowButtons(play: true);
     }
 
+    /// <summary>What waits for the network now waits for the child.</summary>
+    protected override void OnDisable()
+    {
+        if (!storySource.IsPlaying) Platform.LetSleep(this);
+    }
+
     protected override void Update()
     {
         if (storySource.Clip is null || isPaused || !Animator.IsSet("Playing")) return;
