@@ -21,32 +21,44 @@ public class PokedThingsTests
     public void What_was_only_poked_stands_there_as_if_nobody_had(string level) =>
         Standing.AssertSame(Play(level, poke: () => { }), Play(level, PokeAll));
 
-    /// <summary>All goos visit everything, one after the other, so that what can move does.</summary>
     static Standing[] Play(string level, Action poke)
     {
         using Stage stage = LevelStage.Open(level);
         GameObject things = World.Scenes.Find("things")!;
-        GameObject[] parts = [.. things.SelfAndDescendants()], goos = World.Scenes.Find<LevelPlay>()!.goos;
-        Vector3[] homes = [.. goos.Select(goo => goo.Position)], spots = [.. things.Children.Where(IsSpot).Select(thing => thing.Position)];
-        for (int step = 0; step < spots.Length + goos.Length; step++)
+        GameObject[] parts = [.. things.SelfAndDescendants()];
+        Renderer[] pictures = [.. things.GetAllInChildren<Renderer>(includeInactive: true)];
+        (string, int, float Z)[] depths = [.. pictures.Select(Depth)];
+        VisitAll([.. things.Children.Where(IsSpot).Select(thing => thing.Position + beside)], () =>
         {
-            for (int i = 0; i < goos.Length; i++)
-                goos[i].Position = step - i >= 0 && step - i < spots.Length ? spots[step - i] + beside : homes[i];
             for (int i = 0; i < Pokes; i++)
             {
                 poke();
                 stage.Wait(Pause);
             }
-        }
+        });
         stage.Wait(Rest);
-        Assert.DoesNotContain(parts, IsBehindTheFloor);
+        Assert.Equal(depths, pictures.Select(Depth));
+        Assert.DoesNotContain(depths, picture => picture.Z > 0); // behind the floor
         return [.. parts.Select(part => new Standing(part))];
+    }
+
+    /// <summary>The goos go there one after the other, so that what can move does.</summary>
+    static void VisitAll(Vector3[] spots, Action stay)
+    {
+        GameObject[] goos = World.Scenes.Find<LevelPlay>()!.goos;
+        Vector3[] homes = [.. goos.Select(goo => goo.Position)];
+        for (int step = 0; step < spots.Length + goos.Length; step++)
+        {
+            for (int i = 0; i < goos.Length; i++)
+                goos[i].Position = step - i >= 0 && step - i < spots.Length ? spots[step - i] : homes[i];
+            stay();
+        }
     }
 
     /// <summary>The level would end in the bath.</summary>
     static bool IsSpot(GameObject thing) => thing.Get<Collider2D>() is not null && thing.Get<GoalScript>() is null;
 
-    static bool IsBehindTheFloor(GameObject part) => part.Position.Z > 0.001f && part.Get<Renderer>() is not null;
+    static (string, int, float Z) Depth(Renderer picture) => (picture.Name, picture.SortingOrder, MathF.Round(picture.Position.Z, 2));
 
     static void PokeAll()
     {
