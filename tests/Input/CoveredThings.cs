@@ -21,6 +21,7 @@ static class CoveredThings
         "GuessTheCharacter/cloth", "GuessTheCharacter/hem", // hide somebody, whose feet one sees
         "HandPrints/wall", // takes the hands, also where something is painted on it
         "JuiceBarGame/JuiceGlass small(Clone)", // stands before the other glasses
+        "Kitchen/bowl-worm-face", // is the worm's own, and stays where it is when he ducks
         "mg_Math_1/intro", // is a film, which a tap ends
     ];
 
