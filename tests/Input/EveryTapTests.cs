@@ -78,10 +78,12 @@ public sealed class EveryTapTests : IDisposable
     {
         using Stage stage = Open(path);
         Vector3 view = Camera.Main!.Position;
-        GameObject[] pieces = [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];
+        GameObject[] pieces =
+            [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];
         Standing[] before = Look();
         if (World.Scenes.Find<VistraLatestEpisode>() is { } film) film.PaoTV.Enabled = false; // In front it would cover the room.
-        foreach (Component part in World.Scenes.FindAll<Component>().Where(part => part is IPointerClick && part.Get<SceneOpener>() is null))
+        foreach (Component part in World.Scenes.FindAll<Component>()
+            .Where(part => part is IPointerClick && part.Get<SceneOpener>() is null))
             for (int i = 0; i < 3; i++)
                 if (part != null && FindPlace(stage, part.GameObject) is { } place) stage.Finger().Tap(place);
         Camera.Main!.Position = view;

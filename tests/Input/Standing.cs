@@ -15,7 +15,8 @@ sealed class Standing(GameObject thing)
 
     public static void AssertSame(Standing[] before, Standing[] after)
     {
-        string[] changes = [.. before.Zip(after).Where(pair => !pair.First.IsLike(pair.Second)).Select(pair => $"{pair.First} -> {pair.Second}")];
+        string[] changes =
+            [.. before.Zip(after).Where(pair => !pair.First.IsLike(pair.Second)).Select(pair => $"{pair.First} -> {pair.Second}")];
         Assert.True(changes.Length == 0, string.Join('\n', changes));
     }
 }

@@ -42,7 +42,7 @@ static class BackgroundSheets
         inside.Rect!.Size = picture;
         if (background[0] == '#') inside.Add(new Image { Color = PiirtoMainLogic.OfHtml(background) });
         else if (background[0] == '&' || name == "KuvaCamera") inside.Add<RawImage>();
-        else inside.Add(new Image { Sprite = PiirtoResources.LoadSmall(background, (int)(picture.Y * 1.5f)) });
+        else inside.Add(new Image { Sprite = PiirtoResources.Load(background, (int)(picture.Y * 1.5f)) });
     }
 
     static void AddViewfinder(DeskParts parts, PiirtoMainLogic tool)
