@@ -117,6 +117,25 @@ public sealed class AppFlowTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_is_to_stay_comes_once_and_goes_with_its_state()
+    {
+        Flow.LoadStateExtended("Game", ["Assets/Game.scena", "Assets/Extra.scena"],
+            new Parameters { [FrameworkParameter.PERSISTENT_SCENES_ALS] = (string[])["Assets/Extra.scena"] }, storeToStack: true);
+        Settle();
+        Assert.Equal("Boot Extra Game", Loaded);
+        Flow.ReloadState();
+        Settle();
+        Assert.Equal("Boot Extra Game", Loaded);
+        Load("Hub", "Hub");
+        Assert.Equal("Boot Extra Hub", Loaded);
+        Flow.Back();
+        Settle();
+        Flow.Back();
+        Settle();
+        Assert.Equal("Boot Splash", Loaded);
+    }
+
+    [Fact]
     public void A_reload_wakes_the_scenes_afresh_and_keeps_the_stack()
     {
         Load("Hub", "Hub", "Extra");

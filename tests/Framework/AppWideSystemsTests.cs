@@ -22,6 +22,24 @@ public sealed class AppWideSystemsTests
         Assert.All(AppWideLoader.AWInstances, system => Assert.True(system.IsActiveAndEnabled));
     }
 
+    sealed class Almanac : AppWideKompo<Almanac>
+    {
+        public override bool DebugThisClass => false;
+
+        public override string Namespace => "App";
+    }
+
+    [Fact]
+    public void An_app_can_bring_a_system_of_its_own()
+    {
+        var own = new AppWideType(Almanac.AWInit, Almanac.AWIsEnabled, Almanac.LoadPriority);
+        AppWideLoader.AWTypes.Add(own);
+        using var app = new AppPlay();
+        AppWideLoader.AWTypes.Remove(own);
+        Assert.Equal("App", Almanac.Instance?.GameObject.Parent?.Name);
+        Assert.Equal("AppWideAnalytics", AppWideLoader.AWInstances[^1].Name);
+    }
+
     [Fact]
     public void Services_that_the_configuration_leaves_out_dont_exist()
     {

@@ -56,6 +56,16 @@ public sealed class BaseTests
         Assert.Throws<ArgumentException>(() => new StateParameter("#MOX#own", typeof(int)));
     }
 
+    [Fact]
+    public void An_entry_is_read_as_what_is_asked_for()
+    {
+        var entries = new KaprioDictionary<string, object?> { ["number"] = "12", ["nothing"] = null };
+        Assert.True(entries.TryGetValue("number", out int number) && number == 12);
+        Assert.True(entries.TryGetValue("nothing", out string? text) && text is null);
+        Assert.Throws<InvalidCastException>(() => entries.TryGetValue("nothing", out int _));
+        Assert.True(!new Dictionary<string, int>().TryGetValue("number", out int missing, 5) && missing == 5);
+    }
+
     [Theory]
     [InlineData("2025-12-24", true)]
     [InlineData("2026-01-03", true)]

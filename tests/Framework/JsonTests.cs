@@ -30,8 +30,10 @@ public sealed class JsonTests
     {
         public Vector2 point = new(1, 2);
         public Vector3 place = new(1, 2, 3);
+        public Vector2? aim = new(4, 5);
         public Quaternion turn = new(0, 0, 1, 0);
         public Color color = new(1, 2, 3, 4);
+        public RectF area = new(1, 2, 3, 4);
         public DateTime day = new(2026, 12, 13, 8, 0, 0, DateTimeKind.Utc);
         public Dictionary<string, List<Vector2>> lines = new() { ["å\""] = [Vector2.One] };
     }
@@ -57,9 +59,11 @@ public sealed class JsonTests
     public void Values_come_back_exactly()
     {
         string text = JSONWrapper.Serialize(new Values());
-        Assert.Contains("""{"point":{"x":1.0,"y":2.0},"place":{"x":1.0,"y":2.0,"z":3.0},"turn":{"x":0.0,"y":0.0,"z":1.0,"w":0.0},""", text);
+        Assert.Contains("""{"point":{"x":1.0,"y":2.0},"place":{"x":1.0,"y":2.0,"z":3.0},"aim":{"x":4.0,"y":5.0},""", text);
+        Assert.Contains(""""turn":{"x":0.0,"y":0.0,"z":1.0,"w":0.0},"""", text);
         Assert.Equal(text, JSONWrapper.Serialize(JSONWrapper.Deserialize<Values>(text)));
         Assert.Equal(new Color(1, 2, 3, 4), JSONWrapper.Deserialize<Values>(text)!.color);
+        Assert.Equal(new RectF(1, 2, 3, 4), JSONWrapper.Deserialize<Values>(text)!.area);
     }
 
     sealed class Friend(string name)

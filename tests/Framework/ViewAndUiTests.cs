@@ -94,6 +94,15 @@ public sealed class ViewAndUiTests : IDisposable
         new GameObject("second", view.Content.GameObject).Add<RectTransform>().AnchoredPosition = new Vector2(300, -40);
         view.ScrollTo(1);
         Assert.Equal(new Vector2(-300, 40), view.Content.AnchoredPosition, (a, b) => Vector2.Distance(a, b) < 0.01f);
+
+        // In a grid its place is known only after the frame.
+        view.Content.GameObject.Add(new GridLayout { Columns = 1 });
+        new GameObject("third", view.Content.GameObject).Add<RectTransform>();
+        view.ScrollTo(2);
+        Vector2 place = view.Content.AnchoredPosition;
+        stage.Frame();
+        view.ScrollTo(2);
+        Assert.Equal(place, view.Content.AnchoredPosition);
     }
 
     [Fact]

@@ -438,9 +438,11 @@ public sealed class StripTests : IDisposable
         Mox.Kaprio.Analytics.Analytics.OnAnalyticsEvent += Note;
         stage.Wait(4);
         Camera.Position += new Vector3(19.2f, 0, 0);
-        stage.Wait(1);
+        stage.Wait(3);
+        AppFlowManager.Instance!.ReloadState();
+        Settle("Hub", isThere: true);
         Mox.Kaprio.Analytics.Analytics.OnAnalyticsEvent -= Note;
-        Assert.Equal(["Kitchen 4"], reports);
+        Assert.Equal(["Kitchen 4", "LivingRoom 4"], reports); // The loading screen takes its time to cover it.
     }
 
     public void Dispose()

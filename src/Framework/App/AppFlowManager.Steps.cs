@@ -16,13 +16,16 @@ public sealed partial class AppFlowManager
     void QueueScenes(AppFlowState next)
     {
         List<string> present = [.. World.Scenes.All.Select(scene => scene.Path)], wanted = [.. next.ScenePaths];
+        bool isReload = next.Is(FrameworkParameter.IS_RELOAD_ACTION);
         foreach (string path in _currentPersistentScenePaths)
         {
-            if (present.Remove(path)) continue;
+            bool isPresent = present.Remove(path);
+            if (isPresent && isReload) wanted.Remove(path);
+            if (isPresent || wanted.Contains(path)) continue;
             Log("Adding new scene to persistently loaded scenes: " + path);
             wanted.Add(path);
         }
-        if (!next.Is(FrameworkParameter.IS_RELOAD_ACTION))
+        if (!isReload)
             foreach (string path in wanted.Where(SceneUtility.IsSceneActive).ToArray())
             {
                 LogError("Warning, tried to load already loaded scene " + path);

@@ -12,21 +12,18 @@ public sealed record AppWideType(Func<AppWideKompoBase> AWInit, Func<bool> AWIsE
 /// <example>World.Scenes.Load("Boot").Completed += _ => AppWideLoader.Init();</example>
 public static class AppWideLoader
 {
-    /// <summary>All there are, in the order in which they come up. A new system gets a line here.</summary>
-    public static IReadOnlyList<AppWideType> AWTypes { get; } =
+    /// <summary>Equal priorities come up in this order. An app adds its own before it loads its first scene.</summary>
+    public static List<AppWideType> AWTypes { get; } =
     [
-        .. new AppWideType[]
-        {
-            new(AppWideSystems.AWInit, AppWideSystems.AWIsEnabled, AppWideSystems.LoadPriority),
-            new(TweenRunner.AWInit, TweenRunner.AWIsEnabled, TweenRunner.LoadPriority),
-            new(Permissions.Permissions.AWInit, Permissions.Permissions.AWIsEnabled, Permissions.Permissions.LoadPriority),
-            new(AppWideDiagnostics.AWInit, AppWideDiagnostics.AWIsEnabled, AppWideDiagnostics.LoadPriority),
-            new(AppWideApplicationState.AWInit, AppWideApplicationState.AWIsEnabled, AppWideApplicationState.LoadPriority),
-            new(AppWideCoroutineRunner.AWInit, AppWideCoroutineRunner.AWIsEnabled, AppWideCoroutineRunner.LoadPriority),
-            new(AppWideOldAdobeAnalytics.AWInit, AppWideOldAdobeAnalytics.AWIsEnabled, AppWideOldAdobeAnalytics.LoadPriority),
-            new(AppWideScenaServiceAnalytics.AWInit, AppWideScenaServiceAnalytics.AWIsEnabled, AppWideScenaServiceAnalytics.LoadPriority),
-            new(AppWideAnalytics.AWInit, AppWideAnalytics.AWIsEnabled, AppWideAnalytics.LoadPriority),
-        }.OrderBy(type => type.LoadPriority),
+        new(AppWideSystems.AWInit, AppWideSystems.AWIsEnabled, AppWideSystems.LoadPriority),
+        new(TweenRunner.AWInit, TweenRunner.AWIsEnabled, TweenRunner.LoadPriority),
+        new(Permissions.Permissions.AWInit, Permissions.Permissions.AWIsEnabled, Permissions.Permissions.LoadPriority),
+        new(AppWideDiagnostics.AWInit, AppWideDiagnostics.AWIsEnabled, AppWideDiagnostics.LoadPriority),
+        new(AppWideApplicationState.AWInit, AppWideApplicationState.AWIsEnabled, AppWideApplicationState.LoadPriority),
+        new(AppWideCoroutineRunner.AWInit, AppWideCoroutineRunner.AWIsEnabled, AppWideCoroutineRunner.LoadPriority),
+        new(AppWideOldAdobeAnalytics.AWInit, AppWideOldAdobeAnalytics.AWIsEnabled, AppWideOldAdobeAnalytics.LoadPriority),
+        new(AppWideScenaServiceAnalytics.AWInit, AppWideScenaServiceAnalytics.AWIsEnabled, AppWideScenaServiceAnalytics.LoadPriority),
+        new(AppWideAnalytics.AWInit, AppWideAnalytics.AWIsEnabled, AppWideAnalytics.LoadPriority),
     ];
 
     /// <summary>Those that came up, in that order.</summary>
@@ -35,7 +32,7 @@ public static class AppWideLoader
     public static void Init()
     {
         AWInstances.Clear();
-        foreach (AppWideType type in AWTypes)
+        foreach (AppWideType type in AWTypes.OrderBy(type => type.LoadPriority))
             if (type.AWIsEnabled())
                 AWInstances.Add(type.AWInit());
         foreach (AppWideKompoBase system in AWInstances) Group(system);

@@ -23,8 +23,15 @@ public static class DictionaryExtensions
     {
         bool isFound = dict.TryGetValue(key, out object? found);
         value = !isFound ? defaultValue
-            : found is V or null ? (V?)found
-            : (V)Convert.ChangeType(found, typeof(V), CultureInfo.InvariantCulture);
+            : found is V || found is null && default(V) is null ? (V?)found
+            : (V)Convert.ChangeType(found, typeof(V), CultureInfo.InvariantCulture)!;
+        return isFound;
+    }
+
+    public static bool TryGetValue<K, V>(this IDictionary<K, V> dict, K key, out V? value, V? defaultValue)
+    {
+        bool isFound = dict.TryGetValue(key, out value);
+        if (!isFound) value = defaultValue;
         return isFound;
     }
 

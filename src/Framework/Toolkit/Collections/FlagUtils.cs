@@ -4,8 +4,8 @@ namespace Mox.Kaprio;
 
 public static class EnumUtils
 {
-    /// <summary>All values, from the smallest to the largest.</summary>
-    public static T[] GetValues<T>() where T : struct, Enum => Enum.GetValues<T>();
+    /// <summary>All values, from the smallest to the largest; one with two names comes once.</summary>
+    public static T[] GetValues<T>() where T : struct, Enum => [.. Enum.GetValues<T>().Distinct()];
 }
 
 public static class EnumExtensions

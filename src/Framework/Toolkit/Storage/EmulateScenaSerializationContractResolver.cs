@@ -44,7 +44,9 @@ public sealed class EmulateScenaSerializationContractResolver : DefaultContractR
 
     /// <summary>Vectors and their like would otherwise become texts.</summary>
     protected override JsonContract CreateContract(Type objectType) =>
-        IsGraphicsValue(objectType) ? CreateObjectContract(objectType) : base.CreateContract(objectType);
+        IsGraphicsValue(Nullable.GetUnderlyingType(objectType) ?? objectType)
+            ? CreateObjectContract(objectType)
+            : base.CreateContract(objectType);
 
     protected override List<MemberInfo> GetSerializableMembers(Type objectType) => IsGraphicsValue(objectType)
         ? base.GetSerializableMembers(objectType)
@@ -52,6 +54,8 @@ public sealed class EmulateScenaSerializationContractResolver : DefaultContractR
         [
             .. Lineage(objectType).SelectMany(type => type.GetFields(Own)).Where(IsKept),
             .. Lineage(objectType).Select(type => type.GetProperty("Name", Own)).OfType<PropertyInfo>().Take(1),
+            // A record's values have no fields of their own names.
+            .. objectType.IsValueType ? objectType.GetProperties(Own).Where(part => part.CanWrite && part.Name != "Name") : [],
         ];
 
     protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)

@@ -8,6 +8,8 @@ public static class ScrollRectExtensions
 
     public static void SnapTo(this ScrollView scroll, RectTransform target)
     {
+        // What was put into it in this frame has no place yet.
+        scroll.Content.GameObject.Get<GridLayout>()?.Arrange();
         Vector3 way = scroll.GameObject.ToLocal(scroll.Content.Position) - scroll.GameObject.ToLocal(target.Position);
         scroll.Content.AnchoredPosition = new Vector2(way.X, way.Y);
     }
