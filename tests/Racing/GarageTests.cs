@@ -48,6 +48,19 @@ public sealed class GarageTests : PlayedGame
     }
 
     [Fact]
+    public void Dust_flies_up_when_a_chosen_vehicle_lands_on_the_cake()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        stage.Wait(1);
+        VehiclesController garage = World.Scenes.Find<VehiclesController>()!;
+        garage.SelectVehicle(1);
+        while (garage.GameObject.GetInChildren<SuicidalBehaviour>() is null) stage.Frame();
+        float height = garage.currentVehicle!.Position.Y;
+        stage.Wait(1);
+        Assert.Equal(garage.currentVehicle.Position.Y, height, 0.2f);
+    }
+
+    [Fact]
     public void Who_has_an_older_save_keeps_what_was_open_and_sees_later_things_open()
     {
         OpenGarage(experience: 5000, afterRace: false, lostKey: "TokkeliKurvasti_UnlockedDecorations_DLC");

@@ -66,6 +66,15 @@ public sealed class RaceTests : PlayedGame
     }
 
     [Fact]
+    public void The_start_is_called_when_it_can_be_heard()
+    {
+        OpenGarage(experience: 0, afterRace: false);
+        GoTo("Flag");
+        while (World.Scenes.Find<Starter>() is not { nuli.IsTalking: true }) stage.Frame();
+        Assert.InRange(Sound.Volume, 0.4f, 1);
+    }
+
+    [Fact]
     public void Who_loses_the_lamp_in_a_tunnel_sits_in_the_dark()
     {
         OpenGarage(experience: 0, afterRace: false);

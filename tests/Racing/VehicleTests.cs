@@ -31,6 +31,44 @@ public class VehicleTests
 
     [Theory]
     [InlineData(0)]
+    [InlineData(3)]
+    public void Whoever_holds_both_pedals_drives_on_and_stands_once_the_gas_is_lifted(int number)
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle, number: number);
+        var (engine, body) = (vehicle.Need<VehicleEngine>(), vehicle.Need<Rigidbody2D>());
+        stage.Wait(1.2f);
+        engine.EnableGas();
+        stage.Wait(5);
+        vehicle.Need<VehicleBrakes>().EnableBrakes();
+        stage.Wait(10);
+        Assert.InRange(body.Velocity.X, 2, 12);
+        engine.DisableGas();
+        stage.Wait(3);
+        Assert.InRange(body.Velocity.X, -9, 0.5f);
+    }
+
+    [Fact]
+    public void Who_has_rested_for_long_just_drives_on_and_who_cant_get_away_is_lifted()
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle);
+        stage.Wait(8);
+        float rest = vehicle.Position.Y;
+        vehicle.Need<VehicleEngine>().EnableGas();
+        stage.Wait(0.1f);
+        Assert.InRange(vehicle.Position.Y - rest, -0.2f, 0.2f);
+
+        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
+        float highest = 0;
+        for (int i = 0; i < 80; i++)
+        {
+            stage.Wait(0.1f);
+            highest = Math.Max(highest, vehicle.Position.Y - rest);
+        }
+        Assert.InRange(highest, 1, 2);
+    }
+
+    [Theory]
+    [InlineData(0)]
     [InlineData(1)]
     public void It_jumps_only_from_the_ground_and_lands_on_its_wheels(int number)
     {

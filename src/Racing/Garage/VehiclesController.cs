@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Puts the chosen vehicle on the cake, and decorates it.</summary>
 public sealed partial class VehiclesController : Component
 {
-    const float ChangePause = 0.1f, DropHeight = 1.9f;
+    const float ChangePause = 0.1f, DropHeight = 1.9f, DropTime = 0.55f;
 
     /// <summary>Around the middle of what stands there.</summary>
     static readonly Vector3 ringPlace = new(0, 0.42f, 0);
@@ -40,7 +40,8 @@ public sealed partial class VehiclesController : Component
         if (spawnEffect)
         {
             mannequin.ReactToVehicle();
-            vehicleSpawnEffect.ShowEffect(vehicleSpawnPoint.Position, GameObject);
+            CancelCalls(nameof(ShowLanding));
+            CallLater(nameof(ShowLanding), DropTime);
         }
         hasJustChangedVehicle = true;
         CallLater(nameof(RecoverFromVehicleChange), ChangePause);
@@ -107,6 +108,8 @@ public sealed partial class VehiclesController : Component
         ReloadAttachments();
         selectionHighlight.Position = vehicleButtons[GeneralSettings.playerVehicleIndex].picture.Position + ringPlace;
     }
+
+    void ShowLanding() => vehicleSpawnEffect.ShowEffect(vehicleSpawnPoint.Position, GameObject);
 
     void RecoverFromVehicleChange() => hasJustChangedVehicle = false;
 }

@@ -5,6 +5,9 @@ public sealed class Starter : Component
 {
     const float Tips = 1.6f;
 
+    /// <summary>The sound comes in as slowly as on every screen: nobody would hear where the count begins.</summary>
+    const float Calls = 0.6f;
+
     public required Character nuli;
     public required GameObject towel;
     public required Clip call;
@@ -14,9 +17,11 @@ public sealed class Starter : Component
         towel.IsActive = true;
         nuli.Show(Feeling.Joy, Tips);
         nuli.Wave();
-        nuli.Say(call);
+        CallLater(nameof(Call), Calls);
         CallLater(nameof(NoticeTheChair), Tips);
     }
+
+    void Call() => nuli.Say(call);
 
     void NoticeTheChair() => nuli.Show(Feeling.Surprise);
 }

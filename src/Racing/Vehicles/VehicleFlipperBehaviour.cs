@@ -34,7 +34,8 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
 
     public GameObject? tunnelRespawnPoint;
 
-    float upsideDownCounter, stopCounter;
+    /// <summary>The last one counts the gas that was given in vain.</summary>
+    float upsideDownCounter, stopCounter, struggleCounter;
 
     Rigidbody2D Body => field ??= GameObject.GetInParents<Rigidbody2D>()!;
 
@@ -58,7 +59,7 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
 
     public void DisablePlayerFlip()
     {
-        upsideDownCounter = stopCounter = 0;
+        upsideDownCounter = stopCounter = struggleCounter = 0;
         isUpsideDown = enableFlipButton = false;
     }
 
@@ -85,9 +86,10 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
             stopCounter += Time.FixedStep;
             enableFlipButton |= stopCounter >= longStopDuration;
             if (!useAutoFlip) return;
-            if (IsTipped ? stopCounter >= flipDelaySeconds : enableFlipButton && Body.Need<VehicleEngine>().isAccelerating)
+            if (Body.Need<VehicleEngine>().isAccelerating) struggleCounter += Time.FixedStep;
+            if (IsTipped ? stopCounter >= flipDelaySeconds : enableFlipButton && struggleCounter >= flipDelaySeconds)
                 FlipPlayerVehicle();
         }
-        else if (stopCounter > 0) (stopCounter, enableFlipButton) = (0, false);
+        else if (stopCounter > 0) (stopCounter, struggleCounter, enableFlipButton) = (0, 0, false);
     }
 }

@@ -44,7 +44,12 @@ public sealed partial class VehicleTire : ScreenPart
         if (IsWheelBroken()) return;
         myAirControls.TiltBackward();
         float slower = Body.AngularVelocity + deceleration;
-        if (slower <= -Slack) Body.AngularVelocity = slower;
+        if (slower <= -Slack)
+        {
+            Body.AngularVelocity = slower;
+            // The engine's last motor would drive it on.
+            if (!isAccelerating) myWheelJoint!.UsesMotor = false;
+        }
         else if (allowReverse && myVehicleBody.Velocity.X < Standing) Drive(reverse);
         else
         {

@@ -9,6 +9,9 @@ public sealed class WindForceAreaBehaviour : Component
     /// <summary>Brakes whoever comes against it, and never drives anybody back.</summary>
     public bool SlowOnly;
 
+    /// <summary>Who isn't faster is braked no more, and gets through.</summary>
+    public float slowest;
+
     protected override void OnTriggerStay2D(Collider2D other)
     {
         if (other.IsTrigger || !other.IsPlayer() || other.Body is not { } body) return;
@@ -17,5 +20,5 @@ public sealed class WindForceAreaBehaviour : Component
         body.Velocity = speed + push;
     }
 
-    static float Slowing(float speed, float push) => MathF.Abs(speed + push) < MathF.Abs(speed) ? push : 0;
+    float Slowing(float speed, float push) => MathF.Abs(speed) > slowest && MathF.Abs(speed + push) < MathF.Abs(speed) ? push : 0;
 }
