@@ -56,6 +56,20 @@ public class GearTests
     }
 
     [Fact]
+    public void A_gear_throws_up_crumbs_when_it_finds_its_axle_and_steams_where_it_is()
+    {
+        using Stage stage = LevelStage.Open("castle_02");
+        stage.Wait(0.5f);
+        var cog = World.Scenes.Find<CogPlacementScript>()!;
+        cog.Position = new Vector3(cog.Need<StoneScript>().end, 0);
+        stage.Wait(0.2f);
+        Assert.True(cog.HasBeenPlaced);
+        Assert.True(cog.particleObject.IsActiveAndEnabled);
+        Vector3 steam = cog.GameObject.GetInChildren<CogSigilScript>()!.psys.Position;
+        Assert.InRange(Vector3.Distance(cog.Position, steam), 0, 0.2f);
+    }
+
+    [Fact]
     public void A_placed_gear_hops_off_its_axle_at_a_poke_and_rolls_back()
     {
         using Stage stage = LevelStage.Open("castle_puzzle");

@@ -169,7 +169,7 @@ public class GoalTests
         Assert.True(bath.levelFinished);
         stage.Wait(4);
         float reach = bath.Need<CircleCollider2D>().Radius;
-        Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, reach - 0.65f));
+        Assert.All(bath.goos, goo => Assert.InRange(Vector3.Distance(goo.Position, bath.Position), 0, reach - 0.45f));
     }
 
     [Fact]

@@ -70,13 +70,14 @@ public class GooGardenTests
         Assert.True(door.IsMachineOn);
         Assert.InRange(door.GameObject.LocalAngle, -20, 20);
         door.roots.GameObject.SendMessage(Messages.EnteredFire, 1);
-        stage.Wait(2);
+        stage.Wait(5);
         Assert.True(door.IsMachineOn);
         Assert.False(MathF.Abs(door.GameObject.LocalAngle) < 30);
         Lay(GooKind.Sturdy, "pit", -3);
-        stage.Wait(0.5f);
+        stage.Wait(3);
         Assert.False(door.IsMachineOn);
-        stage.Wait(6);
+        Assert.True(door.roots.purged); // there is time for the other button
+        stage.Wait(3);
         Assert.False(door.roots.purged);
     }
 
@@ -117,6 +118,7 @@ public class GooGardenTests
         Lay(GooKind.Sticky, "mat");
         stage.Wait(5);
         Assert.InRange(pan.sprite.Color.A, 100, 230);
+        Assert.Equal(Color.White with { A = pan.sprite.Color.A }, pan.sprite.Color); // paler, not darker
     }
 
     static void Lay(string goo, string on, float beside = 0)

@@ -185,6 +185,11 @@ public sealed class GooJourneyTests
         stage.Frame(2);
         GrumloScript grumlo = World.Scenes.Find<GrumloScript>()!;
         Assert.Equal("castle_13", grumlo.GameObject.GetInParents<LevelStone>()!.levelName);
+        DataStorage.SetLastLoadedLevel("castle_13");
+        World.Scenes.Load(new MapScene());
+        stage.Frame(2);
+        float distance = Vector3.Distance(World.Scenes.Find<GrumloScript>()!.Position, World.Scenes.Find("pram")!.Position);
+        Assert.True(distance > 1.5f, "The pram hides him.");
         DataStorage.ClearGameData();
     }
 

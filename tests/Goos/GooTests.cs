@@ -227,6 +227,20 @@ public class GooTests
     }
 
     [Fact]
+    public void A_touched_goo_speaks_out_although_it_is_squeezed()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        stage.Wait(2);
+        var voice = GooRoom.Goo(GooKind.Gooey).GetInChildren<GooAudioScript>()!;
+        voice.voiceCooldown = 0;
+        voice.voice.Stop();
+        stage.Finger().Press(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Gooey)));
+        stage.Wait(0.4f);
+        Assert.True(voice.IsTalking);
+        Assert.Contains("touch", voice.voice.Clip!.Name);
+    }
+
+    [Fact]
     public void Every_sound_that_a_goo_is_asked_for_exists_for_somebody()
     {
         using Stage stage = GooRoom.Open(Apart);

@@ -407,6 +407,37 @@ public sealed class GooWorldsTests
         }
     }
 
+    /// <summary>While the bushes are closed nobody would see it.</summary>
+    [Fact]
+    public void The_cards_fly_to_their_line_before_everybody()
+    {
+        PassUntil("forest_03");
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, LevelLoadAnimation.mainMenu);
+        app.Stage.Tap(World.Scenes.Find("worlds")!);
+        app.Stage.Wait(0.2f);
+        app.Settle();
+        GameObject card = World.Scenes.Find<LevelMapSizeScript>()!.GameObject;
+        Assert.True(card.LocalPosition.Length() > 5);
+        app.Stage.Wait(2);
+        Assert.Equal(0, card.LocalPosition.Length(), 0.01f);
+    }
+
+    /// <summary>A level that was chosen on a map is uncovered like a film, but not left like one.</summary>
+    [Fact]
+    public void No_bars_jump_into_the_picture_of_who_leaves_a_level()
+    {
+        PassUntil("forest_03");
+        using AppStage app = AppStage.AtHub(Scenes);
+        Open(app, LevelLoadAnimation.mainMenu);
+        World.Scenes.Find<LevelMapManagerScript>()!.Honk();
+        app.Stage.Wait(2);
+        app.Settle();
+        World.Scenes.Find<GUIScript>()!.GoToMap();
+        app.Stage.Frame(3);
+        Assert.False(World.Scenes.Find<LevelStartObjectEnabled>()!.letterboxBars.IsActive);
+    }
+
     /// <summary>On a slow machine somebody taps while the bushes still open.</summary>
     [Fact]
     public void A_level_chosen_during_a_load_begins_after_it()

@@ -18,6 +18,7 @@ static class CoveredThings
     static readonly HashSet<string> welcome =
     [
         "FindTheDifferenceGame/touch", // is a difference, which is what one looks for
+        "goo_garden/glow-worm-a", "goo_garden/glow-worm-b", // fly about, and rest where they like
         "GuessTheCharacter/cloth", "GuessTheCharacter/hem", // hide somebody, whose feet one sees
         "HandPrints/wall", // takes the hands, also where something is painted on it
         "JuiceBarGame/JuiceGlass small(Clone)", // stands before the other glasses

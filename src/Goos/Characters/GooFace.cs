@@ -57,7 +57,7 @@ public sealed class GooFace : Component
 
         IsSqueezed = !reactionScript.isStunned && !mind.IsLaughing && !emotions.IsJumping
             && MathF.Min(stretch.X, stretch.Y) < Narrow;
-        if (IsSqueezed && !wasSqueezed && touchScript.TouchActive) audioScript.PlaySound("Narrow");
+        if (IsSqueezed && !wasSqueezed && touchScript.TouchActive && !audioScript.IsTalking) audioScript.PlaySound("Narrow");
         wasSqueezed = IsSqueezed;
         GameObject eyes = reactionScript.isStunned ? stunEyes : mind.IsAsleep ? sleepingEyes : IsSqueezed ? squeezedEyes : regularEyes;
         Show(eyes, regularEyes, squeezedEyes, sleepingEyes, stunEyes);

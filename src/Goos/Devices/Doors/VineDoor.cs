@@ -21,6 +21,7 @@ public static class VineDoorBuilding
             GameObject glow = level.Look("glow", effects), bush = level.Scene.Add("Bush", door), look = level.Look("vine-bush", bush);
             GameObject head = level.Scene.Add("Head", door), tail = level.Scene.Add("Tail", door);
             (glow.IsActive, look.LocalAngle, head.LocalPosition) = (false, -door.LocalAngle, new Vector3(length - HeadRoom, 0, 0));
+            glow.LocalScale *= 1.4f; // it shines out behind the bush
             SliderJoint2D headSlider = level.VinePart(head), tailSlider = level.VinePart(tail);
             tail.Add(new FixedJoint2D { ConnectedBody = head.Need<Rigidbody2D>() });
             List<GameObject> leafs = level.Vine(head, length);

@@ -32,7 +32,7 @@ public sealed class HeaterScript : Component
     {
         if (!isActive) return;
         alpha = Math.Clamp(alpha + (isHeated ? heatupSpeed : -cooldownSpeed) * Time.FixedStep, 0, 255);
-        sprite.Color = Color.White * (alpha / 255);
+        sprite.Color = Color.White with { A = (byte)alpha };
         if (isHeated) Rattle();
         isHeated = false;
         if (!explodeOnThreshold || alpha < explosionThreshold) return;

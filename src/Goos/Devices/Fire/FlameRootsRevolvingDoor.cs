@@ -30,8 +30,7 @@ public sealed class FlameRootsRevolvingDoor : Component
         yield return Wait.Seconds(Withering);
         if (!returnRoots) yield break;
         yield return Wait.Seconds(waitTime);
-        yield return Wait.Until(() => !revolvingDoor.IsMachineOn);
-        ReturnRootsforDoor();
+        if (!revolvingDoor.IsMachineOn) ReturnRootsforDoor(); // else a while after its button is let go
     }
 
     public void ReturnRootsforDoor()

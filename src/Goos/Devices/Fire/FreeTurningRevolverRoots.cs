@@ -16,6 +16,7 @@ public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
     Routine? jam;
     bool isJammed;
     int way;
+    float lean;
 
     /// <summary>It turns for good.</summary>
     public bool IsFree { get; private set; }
@@ -73,6 +74,7 @@ public sealed class FreeTurningRevolverRoots : FreeTurningRevolverScript
 
     void Lean(float angle)
     {
-        foreach (GameObject paddle in paddles) paddle.LocalAngle = angle;
+        foreach (GameObject paddle in paddles) paddle.LocalAngle += angle - lean; // It may tremble besides.
+        lean = angle;
     }
 }

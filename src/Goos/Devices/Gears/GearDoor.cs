@@ -143,13 +143,14 @@ public static class GearDoorBuilding
             GameObject shield = level.Scene.Add("Shield", level.Things);
             (shield.Position, shield.Layer) = (axle.Position, GooLayers.InTheWalls);
             shield.Add(new CircleCollider2D { Radius = 0.5f });
-            var placement = level.Stone(mark, looks: look).Add(new CogPlacementScript
+            GameObject stone = level.Stone(mark, looks: look);
+            var placement = stone.Add(new CogPlacementScript
             {
                 cogController = machine,
                 markerShadow = axle,
                 secondaryGears = [.. turns],
                 shield = shield,
-                particleObject = level.Crumbs(axle, "crumb"),
+                particleObject = level.Crumbs(stone, "crumb"), // the axle is gone by then
                 placementSound = level.Sound("fits"),
             });
             look.OnTap(placement, p => p.Jump());
@@ -162,6 +163,7 @@ public static class GearDoorBuilding
             var hum = gear.Add(new AudioSource { Clip = level.Sound("gear-turns"), Loop = true, Volume = 0.6f });
             ParticleSystem smoke = level.Crumbs(gear, "smoke");
             (smoke.Rate, smoke.Speed) = (2, (1, 2));
+            smoke.GameObject.LocalPosition = Vector3.Zero; // also if it is named as its groove
             (gear.FindAnywhere("gear-off") ?? gear.FindAnywhere("cog-face"))?.Add<UprightScript>();
             return gear.Add(new CogSigilScript
             {

@@ -32,6 +32,7 @@ public static class DitchBuilding
                 level.Riddle.Open(mark + " over", now => now.IsDone(StoneBuilding.StoneIsThere(stone)));
                 script.fillSprites = level.Look("filling", level.Things);
                 (script.fillSprites.Position, script.fillSprites.IsActive) = (new Vector3(place, 0), false);
+                script.fillEffect.GameObject.Position = script.fillSprites.Position;
             }
             return script;
 

@@ -7,7 +7,8 @@ static class GrumloOnMap
 
     const string Bathed = "hybrid_chase";
 
-    static readonly Vector3 behind = new(-1.05f, 0.6f, 0);
+    /// <summary>On the other side stands the pram, which would hide him.</summary>
+    static readonly Vector3 behind = new(1.05f, 0.6f, 0);
 
     static string Drawing => AppFiles.PathOf("Goos", "Grumlo", "grumlo.svg");
 

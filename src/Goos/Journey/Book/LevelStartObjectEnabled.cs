@@ -9,9 +9,17 @@ public sealed class LevelStartObjectEnabled : Component
 
     public void DisableLetterBox() => Show(bars: false);
 
-    protected override void Awake() => Need<BushTransition>().OnTransitionOutStarted += BeforeItOpens;
+    protected override void Awake()
+    {
+        Need<BushTransition>().OnTransitionInStarted += DisableLetterBox; // nobody leaves like a film
+        Need<BushTransition>().OnTransitionOutStarted += BeforeItOpens;
+    }
 
-    protected override void OnDestroy() => Need<BushTransition>().OnTransitionOutStarted -= BeforeItOpens;
+    protected override void OnDestroy()
+    {
+        Need<BushTransition>().OnTransitionInStarted -= DisableLetterBox;
+        Need<BushTransition>().OnTransitionOutStarted -= BeforeItOpens;
+    }
 
     void BeforeItOpens()
     {

@@ -56,8 +56,9 @@ public sealed class WorldsScene : GameScene
         garden.Piece("basket").OnTap(doors, (d, s) => d.Tickle(s), garden.Piece("basket"));
         garden.Piece("book").ShrinkOnPress().OnTap(doors, d => d.GoTo(LevelLoadAnimation.mainMenu)).Add<OnlyTapped>();
         stones.AddFoam(kit);
-        View.GameObject.Add<LevelMapCameraZoomStates>();
+        var eye = View.GameObject.Add(new LevelMapCameraZoomStates { Enabled = false });
         MusicControl.Build(scene);
+        kit.OnSeen.Add(eye, e => e.Enabled = true);
         kit.OnSeen.Add(map, m => m.ShowNewest());
         kit.OnSeen.Add(map, m => m.ShowLevelsAgain());
     }
