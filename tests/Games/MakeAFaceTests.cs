@@ -92,6 +92,11 @@ public sealed class MakeAFaceTests : IDisposable
         GameObject outside = World.Scenes.Find("built snowman")!;
         stage.Tap(outside);
         Assert.True(outside.Need<AudioSource>().IsPlaying);
+        // Whoever taps on hears him out.
+        stage.Wait(1);
+        stage.Tap(outside);
+        stage.Wait(0.7f);
+        Assert.False(outside.Need<AudioSource>().IsPlaying);
     }
 
     [Fact]

@@ -25,6 +25,17 @@ public sealed class BayTests : IDisposable
         folder.Dispose();
     }
 
+    [Fact]
+    public void The_pig_is_heard_only_near_its_bay()
+    {
+        Enter();
+        AudioSource shore = Boat.shoreLeft.audio;
+        Assert.Equal(1, shore.Volume);
+        room.GameObject.Parent!.Position += new Vector3(-70, 0, 0);
+        stage.Frame();
+        Assert.Equal(0, shore.Volume);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-70)]

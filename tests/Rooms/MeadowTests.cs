@@ -1,3 +1,4 @@
+using Mox.Kaprio.Zuzerovavev;
 using Pao.Rooms.Meadow;
 using Pao.Rooms.Props;
 
@@ -36,6 +37,15 @@ public sealed class MeadowTests : IDisposable
             Assert.Equal(atRest, bee.CurrentState);
         }
         Assert.True(Vector3.Distance(before, bee.Position) > 0.5f);
+    }
+
+    [Fact]
+    public void The_light_of_the_night_is_before_the_meadow_in_the_hub_too()
+    {
+        float eye = new ContentSequenceManagerCamera()._cameraZ;
+        GameObject light = room.Piece("night-wisp");
+        Assert.True(eye + light.Need<MoveAlongFinger>().zOffset <= 0);
+        Assert.NotNull(light.Get<ScrollDepth>()); // it stays within its room
     }
 
     [Fact]

@@ -29,6 +29,16 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
+    public void Each_lantern_is_heard()
+    {
+        for (int lamp = 1; lamp <= 6; lamp++)
+        {
+            Tap($"lamp-{lamp}");
+            Assert.True(room.Piece($"lamp-{lamp}").Need<AudioSource>().IsPlaying);
+        }
+    }
+
+    [Fact]
     public void Each_time_somebody_else_is_at_the_door()
     {
         VaravDoor door = room.Piece("doorway").Need<VaravDoor>();

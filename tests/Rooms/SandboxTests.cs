@@ -86,6 +86,15 @@ public sealed class SandboxTests : IDisposable
     }
 
     [Fact]
+    public void Sand_flies_in_grains_that_one_can_see()
+    {
+        Bake(900, 780);
+        ParticleSystem puff = World.Scenes.FindAll<ParticleSystem>().Single(p => p.Name == "birth(Clone)");
+        Assert.NotEqual(0, puff.Count);
+        foreach (Particle grain in puff.Particles) Assert.InRange(grain.Size, 0.05f, 0.3f);
+    }
+
+    [Fact]
     public void Two_hands_bake_at_once_and_two_fingers_crumble_a_block_for_good()
     {
         Pat(800, 950);

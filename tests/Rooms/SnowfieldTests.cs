@@ -26,6 +26,9 @@ public sealed class SnowfieldTests : IDisposable
     }
 
     [Fact]
+    public void The_falling_star_can_be_seen() => Assert.NotNull(room.Piece("night-star").Get<SpriteRenderer>());
+
+    [Fact]
     public void A_snowball_flies_to_the_present_and_another_one_grows()
     {
         GameObject ball = room.Piece("top-ball");

@@ -1,6 +1,8 @@
 using Microsoft.Xna.Framework.Input;
 using Mox.Kaprio.App;
 using Mox.Kaprio.TemplateProject;
+using Pao.Games.MakeAFace;
+using Pao.Rooms.Snowfield;
 
 namespace Pao.Tests;
 
@@ -21,6 +23,20 @@ public class WayOutTests
 
         Assert.Equal("Game Hub", AppStage.Stack);
         Assert.Equal("Cellar", hub.Parameters[FrameworkParameter.CALLING_OBJECT]);
+    }
+
+    [Fact]
+    public void The_snowman_outside_has_said_who_he_is_before_the_child_comes_to_him()
+    {
+        using var app = new AppStage("Snowfield", new SceneList().Add<SnowfieldScene>().Add<MakeAFaceScene>());
+        GameObject snowman = World.Scenes.Find("built snowman")!;
+        AudioSource hello = snowman.Need<AudioSource>();
+        app.Stage.Tap(snowman);
+        Assert.True(hello.IsPlaying);
+        while (snowman != null && hello.IsPlaying) app.Stage.Frame();
+        Assert.True(snowman != null);
+        app.Stage.Wait(1);
+        Assert.True(snowman == null);
     }
 
     [Fact]

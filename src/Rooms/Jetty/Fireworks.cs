@@ -36,6 +36,7 @@ static class Fireworks
                 AlphaOverLife = [1, 1, 0],
             });
             rocket.Add(new ParticleSound { birthSoundAC = room.Sound("rocket") });
+            rocket.Add(new NearbySound { playsByItself = false, volume = 1 });
         }
         room.Piece("layer-sky").Add(new TimedEventCallDuringEvent { _activeDuring = ETimedEvents.NewYear }, night =>
         {

@@ -23,8 +23,10 @@ public sealed class MeadowScene : HubRoom
         AddLaundry(scene, room);
         AddBalloon(scene, room);
         Bee.Add(scene, room);
-        // At night a light comes along above the finger, where it hides nobody who is touched.
-        room.Piece("night-wisp").Add(new MoveAlongFinger { zOffset = 10 });
+        // At night a light comes along above the finger, where it hides nobody who is touched. Farther from the hub's camera it would be
+        // behind the meadow.
+        room.Piece("night-wisp").Add(new MoveAlongFinger { zOffset = 8 })
+            .GameObject.Add(new ScrollDepth { Artwork = room }); // not seen in the room next door
     }
 
     static void AddProps(Artwork room)

@@ -24,14 +24,14 @@ static class Lights
         string name = $"lamp-{number}";
         GameObject lamp = room.Piece(name);
         lamp.AddSound(scene.Sound(name));
+        Prop body = lamp.Add<Prop>(p => p.Learn(null, [new Animation("sway").Swing("", 9)]));
+        lamp.OnTap(body, b => b.Tap()); // First: it silences the lamp.
         lamp.AddOnTap(new PartyLamp
         {
             lampOn = PictureOf(room, name),
             lampOff = PictureOf(room, $"{name}-off"),
             isLit = true,
         }, l => l.ToggleLampLight());
-        Prop body = lamp.Add<Prop>(p => p.Learn(null, [new Animation("sway").Swing("", 9)]));
-        lamp.OnTap(body, b => b.Tap());
         return lamp;
     }
 

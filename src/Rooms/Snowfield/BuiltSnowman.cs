@@ -8,6 +8,9 @@ static class BuiltSnowman
 {
     const float Size = 0.5f;
 
+    /// <summary>Until he has said who he is.</summary>
+    const float HelloTime = 1.7f;
+
     public static void Add(SceneBuilder scene, Artwork room)
     {
         GameObject place = room.Piece("snowman");
@@ -23,7 +26,8 @@ static class BuiltSnowman
         foreach (GameObject point in snowman.AttachPoints.Children) snowman.Template(point.Name, SnowmanFigure.Roles[0].Name).Copy(point);
 
         snowman.Voice.Clip = scene.Sound("snowman-hello");
-        snowman.Place.Opens<MakeAFaceScene>().AddOnTap(new SnowmanController
+        snowman.Place.Opens<MakeAFaceScene>().Need<SceneOpener>()._delay = HelloTime;
+        snowman.Place.AddOnTap(new SnowmanController
         {
             prefabs = [.. snowman.Templates],
             attachables = [.. snowman.AttachPoints.Children],

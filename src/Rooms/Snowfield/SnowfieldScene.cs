@@ -43,6 +43,7 @@ public sealed class SnowfieldScene : HubRoom
     {
         const float pause = 12, fall = 1.3f;
         GameObject star = room.Piece("night-star");
+        star.Position = room.Place(1500, -60); // What is drawn up there, outside the picture, isn't painted.
         star.Add(new PathTweener
         {
             delay = pause,

@@ -15,7 +15,11 @@ public sealed class SnowmanController : Component
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
-    public void OnTouch() => Audio.Play();
+    /// <summary>Whoever taps on while he speaks hears him out.</summary>
+    public void OnTouch()
+    {
+        if (!Audio.IsPlaying) Audio.Play();
+    }
 
     protected override void Awake()
     {

@@ -9,7 +9,7 @@ public static class StageCurtains
     const float Open = 1000;
 
     /// <summary>Closed, they overlap a little.</summary>
-    const float Closed = 14;
+    const float Closed = 30;
 
     static string Folder => AppFiles.PathOf("Shell", "Curtains");
 

@@ -13,13 +13,13 @@ public sealed class ShoreController : Component
 
     public void HidePassenger()
     {
-        Sound.Play(greeting);
+        audio.PlayOneShot(greeting);
         passenger.IsActive = false;
     }
 
     public void ShowPassenger()
     {
-        Sound.Play(greeting);
+        audio.PlayOneShot(greeting);
         passenger.IsActive = true;
         passenger.PunchScale(0.25f, 0.7f);
     }

@@ -100,6 +100,8 @@ static class Bath
             SizeOverLife = [0, 1, 0],
             Spin = (-60, 60),
         });
+        // By day they would be lost on the white towel.
+        twinkle.Add(new DimAtNight { day = new Color(246, 195, 98), night = Color.White });
         var pool = mud.Add(new ParticleDecalPool { twinkleParticles = twinkle.Need<ParticleSystem>() });
 
         launcher = scene.Add("launcher", mud).Add(new ParticleLauncher

@@ -71,7 +71,7 @@ public sealed class Sandbox_Block : Component, IPointerClick
 
     GameObject Puff(GameObject prefab, float longer)
     {
-        GameObject puff = prefab.Copy(GameObject.Root, Position);
+        GameObject puff = prefab.Copy(prefab.Parent, Position);
         puff.IsActive = true;
         puff.Destroy(puff.Need<ParticleSystem>().Lifetime.Max + longer);
         return puff;
