@@ -46,6 +46,14 @@ public class EffectTests
     }
 
     [Fact]
+    public void Distortion_makes_music_hardly_louder()
+    {
+        voice.Volume = 0.1f;
+        float plain = Hear().Loudness();
+        Assert.InRange(Hear(new Distortion { Amount = 0.5f }).Loudness(), plain, plain * 2);
+    }
+
+    [Fact]
     public void Flange_sweeps()
     {
         Hear(new Flange());

@@ -46,6 +46,17 @@ public sealed class ChristmasRaceTests : IDisposable
         Assert.Equal(Game.StartingSpeed, Game.forwardSpeed);
     }
 
+    [Fact]
+    public void The_motor_calls_the_start_also_when_it_was_fed_before_Nuli_had_finished()
+    {
+        stage.Tap(World.Scenes.FindTagged("RacingStartScreen")!);
+        stage.Wait(1);
+        Assert.True(Game._audioPlayer._voice.IsPlaying && !Game.Player.motor.IsTalking);
+        while (Game._audioPlayer._voice.IsPlaying) stage.Frame();
+        stage.Frame(2);
+        Assert.True(Game.Player.motor.IsTalking);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -106,6 +117,18 @@ public sealed class ChristmasRaceTests : IDisposable
         Assert.Equal(before + 2, Game.GameObject.Children.Count);
         stage.Wait(5);
         Assert.Equal(before, Game.GameObject.Children.Count);
+    }
+
+    [Fact]
+    public void A_puff_silences_nobody()
+    {
+        Start();
+        Road.SpawnObstacle(Ahead(3));
+        AudioSource effect = Game._audioPlayer._effect;
+        for (int frame = 0; frame < 60 && !effect.IsPlaying; frame++) stage.Frame();
+        Clip? noise = effect.Clip;
+        stage.Tap(960, 700);
+        Assert.Equal((true, noise), (effect.IsPlaying, effect.Clip));
     }
 
     [Fact]

@@ -140,6 +140,14 @@ public sealed class ConnectTheDotsTests : IDisposable
     }
 
     [Fact]
+    public void The_last_star_says_its_number_too()
+    {
+        Draw([.. game.dotArr.Select(dot => dot.DotIndex)]);
+        Assert.False(game.gameRunning);
+        Assert.Equal($"number-{game.dotArr.Length}", game.Need<AudioSource>().Clip!.Name);
+    }
+
+    [Fact]
     public void The_near_view_follows_the_line_and_ends_with_the_picture()
     {
         Camera view = Camera.Main!;

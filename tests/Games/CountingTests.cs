@@ -54,6 +54,19 @@ public sealed class CountingTests : IDisposable
         Assert.Equal(angle, item.LocalAngle, 0.1f);
     }
 
+    [Theory, InlineData("mg_Math_1"), InlineData("mg_Math_3")]
+    public void What_falls_into_its_box_is_seen_above_the_rim(string scene)
+    {
+        Preferences.SetInt(IntroDisabled, 1);
+        Open(scene);
+        stage.Frame(3);
+        GameObject item = World.Scenes.Find<SortingStage>()!.allObjects[0], home = item.Need<SortingItem>().Home;
+        stage.Drag(ScreenPlace(item), ScreenPlace(home));
+        var front = World.Scenes.Find(home.Name.Replace("box", "front"))!.Need<SpriteRenderer>();
+        Assert.True(item.Need<SpriteRenderer>().SortingOrder < front.SortingOrder);
+        Assert.InRange(item.Position.Y, front.Bounds.Max.Y - 0.3f, front.Bounds.Max.Y + 0.3f);
+    }
+
     /// <summary>Where food is taken lies over their picture, and must not take the touch.</summary>
     [Theory]
     [InlineData("mg_Math_2", "pytt", "torso")]
@@ -91,6 +104,7 @@ public sealed class CountingTests : IDisposable
         Assert.Empty(Harvest.allObjects);
         Assert.Equal(Harvest.carrots.Count, Harvest.carrotBox.Need<Crate>().Count);
         stage.Wait(4);
+        Assert.True(Harvest.audioSource.IsPlaying, "The thanks should wait for the last number.");
         Assert.Empty(finished);
         stage.Wait(0.5f);
         Assert.Equal("mg_Math_1", Assert.Single(finished));

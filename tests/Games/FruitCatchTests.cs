@@ -54,6 +54,16 @@ public sealed class FruitCatchTests : IDisposable
         Assert.Equal(0, Score);
     }
 
+    [Fact]
+    public void The_worm_takes_his_leave_when_the_last_heart_is_lost()
+    {
+        Open<FruitCatchScene>();
+        Hearts.currentHealth = Hearts.GameObject.Children.Count - 1;
+        AwaitItem(enemies: 100, special: 0).Touch();
+        Worm worm = World.Scenes.Find<Worm>()!;
+        Assert.Equal(worm.farewell, worm.Need<AudioSource>().Clip);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(100, 2)]

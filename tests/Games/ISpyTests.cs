@@ -58,6 +58,16 @@ public sealed class ISpyTests : IDisposable
     }
 
     [Fact]
+    public void The_first_riddle_waits_until_the_rules_are_said()
+    {
+        for (int i = 0; i < 1200 && Room?.Searched is null; i++) stage.Frame();
+        stage.Wait(1.5f);
+        Assert.False(Clues.audioSource.IsPlaying);
+        stage.Wait(0.3f);
+        Assert.True(Clues.audioSource.IsPlaying);
+    }
+
+    [Fact]
     public void Who_asks_for_more_hears_easier_clues_then_sees_the_shape_and_then_where_it_is()
     {
         WaitForSearch();

@@ -58,6 +58,9 @@ public sealed class JuiceBarTests : IDisposable
         stage.Drag(handle, handle - new Vector2(0, pull), 0.3f);
         stage.Wait(0.6f);
         Assert.True(blind.curtainIsDown);
+        // Soon the way home covers it.
+        stage.Wait(0.3f);
+        Assert.True(World.Scenes.Find("snoring")!.Need<CanvasGroup>().Alpha < 0.3f);
     }
 
     [Fact]
@@ -120,6 +123,16 @@ public sealed class JuiceBarTests : IDisposable
         stage.Wait(0.2f);
         Assert.Equal(0, Game.score);
         Assert.Null(World.Scenes.Find<GameKit>()!.hand.Next);
+    }
+
+    [Fact]
+    public void No_guest_refuses_the_right_drink_for_long_after_the_last_second()
+    {
+        Open();
+        Game.clock.CurrentGameTime = 1;
+        while (Game.clock.CurrentGameTime > 0) stage.Frame();
+        stage.Wait(0.6f);
+        Assert.Equal("JuiceBarScore", World.Scenes.Active.Name);
     }
 
     [Theory]

@@ -40,6 +40,21 @@ public sealed class LabyrinthTests : IDisposable
         Assert.Equal(2, Ball.LocalScale.X, 3);
     }
 
+    [Fact]
+    public void A_bush_loses_its_snow_when_the_ball_rolls_into_it()
+    {
+        stage.Wait(TimeToBegin);
+        Input.Push(Keys.Right, isDown: true);
+        bool hasSnowed = false;
+        for (int frame = 0; frame < 120; frame++)
+        {
+            stage.Frame();
+            hasSnowed |= Ball.bushSnowParticles.IsPlaying;
+        }
+        Input.Push(Keys.Right, isDown: false);
+        Assert.True(hasSnowed);
+    }
+
     [Theory]
     [InlineData(Keys.Right, 1, 0)]
     [InlineData(Keys.Up, 0, 1)]
@@ -144,6 +159,20 @@ public sealed class LabyrinthTests : IDisposable
             Vector3 size = hedge.Need<BoxCollider3D>().Size / 2, way = place - hedge.Position;
             return MathF.Abs(way.X) < size.X && MathF.Abs(way.Z) < size.Z;
         }
+    }
+
+    [Fact]
+    public void A_head_has_said_thanks_for_its_tummy_before_the_page_can_turn()
+    {
+        OpenPage(2);
+        stage.Wait(TimeToBegin);
+        AudioSource thanks = World.Scenes.Find<AudioManager>()!.sounds.First(sound => sound.name == "BraJobbat").source!;
+        PutBall(Goal.Position with { Y = 0.45f });
+        stage.Wait(4);
+        Assert.True(thanks.IsPlaying);
+        while (!Game.restartButton.IsActive) stage.Frame();
+        stage.Wait(0.8f); // as long as a page takes to turn
+        Assert.False(thanks.IsPlaying);
     }
 
     [Fact]

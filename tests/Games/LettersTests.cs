@@ -149,6 +149,23 @@ public class LettersTests
     }
 
     [Fact]
+    public void Whoever_turns_the_page_while_the_jar_rises_hears_one_fanfare()
+    {
+        using Stage stage = Open(5);
+        for (int id = 1; id <= 5; id++) DataManager.SavePoemLockedStatus(id, false);
+        GameFlow.GoTo<LettersTracingScene>(5);
+        stage.Wait(2);
+        while (Tracer.shape!.CurrentPath is { } path) Trace(stage, path, 1);
+        for (int i = 0; i < 20 && Book.currentGameState == GameManager.GameState.Tracing; i++) stage.Wait(0.5f);
+        Book.BackForTracing();
+        stage.Wait(1.4f);
+        Book.NextShape();
+        stage.Wait(2.8f);
+        Assert.True(World.Scenes.Find<Cake>()!.IsCakeRewardPlaying);
+        Assert.False(World.Scenes.Find<GameKit>()!.Need<AudioSource>().IsPlaying);
+    }
+
+    [Fact]
     public void Whoever_begins_a_letter_again_after_its_reward_is_shown_its_stroke()
     {
         using Stage stage = Open(0);

@@ -97,6 +97,16 @@ public sealed class PresentRunnerTests : IDisposable
     }
 
     [Fact]
+    public void A_caught_present_rings_out()
+    {
+        StartToRun();
+        var presents = World.Scenes.Find<PresentManager>()!;
+        while (presents.GreenAmount + presents.RedAmount + presents.YellowAmount == 0) stage.Frame();
+        stage.Wait(0.6f);
+        Assert.Contains(World.Scenes.FindAll<AudioSource>(), source => source.IsPlaying && source.Clip?.Name == "catch");
+    }
+
+    [Fact]
     public void Whoever_stumbles_counts_what_was_caught_and_runs_again_without_waiting()
     {
         StartToRun();

@@ -30,6 +30,18 @@ public sealed class TrickyCupsTests : IDisposable
         Assert.Equal(2, Game.CurrentRound);
     }
 
+    [Fact]
+    public void An_empty_cup_has_its_say_before_it_comes_down()
+    {
+        AwaitShuffle();
+        Touch(Empty);
+        while (Game.audioSource.IsPlaying)
+        {
+            Assert.Equal(Game.emptyAudio, Game.audioSource.Clip);
+            stage.Frame();
+        }
+    }
+
     /// <summary>Not the octopus, whose arms only reach around there.</summary>
     [Fact]
     public void Who_taps_right_beside_a_cup_lifts_it()

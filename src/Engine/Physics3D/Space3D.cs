@@ -173,9 +173,10 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
     bool INarrowPhaseFilter.Filter(
         RigidBodyShape shapeA, RigidBodyShape shapeB, ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
-        if (Holes.Count == 0) return true;
         Collider3D a = colliders[shapeA.ShapeId], b = colliders[shapeB.ShapeId];
-        return !FallsThrough(a, b) && !FallsThrough(b, a);
+        if (FallsThrough(a, b) || FallsThrough(b, a)) return false;
+        touches.Note(a, b, pointA.ToEngine(), normal.ToEngine());
+        return true;
     }
 
     bool FallsThrough(Collider3D thing, Collider3D board)

@@ -8,10 +8,15 @@ sealed class Touches3D
     readonly Overlaps<Collider3D> overlaps;
     readonly Dictionary<ColliderPair<Collider3D>, Hit> hits = [];
 
+    /// <summary>In the present step. Of a ball that rolls against a wall the solver knows nothing more at its end.</summary>
+    readonly List<(Collider3D A, Collider3D B, Hit Hit)> met = [];
+
     public Touches3D() => overlaps = new(
         pair => Tell(pair, Component.ContactCalls.CollisionEnter3D),
         null,
         pair => Tell(pair, Component.ContactCalls.CollisionExit3D));
+
+    public void Note(Collider3D a, Collider3D b, Vector3 point, Vector3 normal) => met.Add((a, b, Hit.Of(a, b, point, normal)));
 
     public void Find(List<Rigidbody3D> bodies, Dictionary<ulong, Collider3D> colliders)
     {
@@ -23,8 +28,14 @@ sealed class Touches3D
                 // A rolling ball's points are outdated after each step, but the contact stays.
                 ArbiterKey shapes = contact.Handle.Data.Key;
                 Collider3D a = colliders[shapes.Key1], b = colliders[shapes.Key2];
-                if (overlaps.Add(a, b)) hits[ColliderPair<Collider3D>.Of(a, b)] = Hit.Of(contact, a, b);
+                ref ContactData.Contact touch = ref contact.Handle.Data.Contact0;
+                Vector3 point = (contact.Body1.Position + touch.RelativePosition1).ToEngine();
+                if (overlaps.Add(a, b)) hits[ColliderPair<Collider3D>.Of(a, b)] = Hit.Of(a, b, point, touch.Normal.ToEngine());
             }
+        foreach ((Collider3D a, Collider3D b, Hit hit) in met)
+            if (overlaps.Add(a, b))
+                hits[ColliderPair<Collider3D>.Of(a, b)] = hit;
+        met.Clear();
     }
 
     public void Report() => overlaps.Report();
@@ -39,14 +50,12 @@ sealed class Touches3D
     /// <summary>How two colliders met, seen from the first of their pair.</summary>
     readonly record struct Hit(Vector3 Point, Vector3 Normal, Vector3 Velocity)
     {
-        public static Hit Of(Arbiter contact, Collider3D a, Collider3D b)
+        public static Hit Of(Collider3D a, Collider3D b, Vector3 point, Vector3 normal)
         {
-            ref ContactData.Contact touch = ref contact.Handle.Data.Contact0;
             // The solver's normal points from its first body to the second.
             int direction = a.InstanceId < b.InstanceId ? -1 : 1;
             Vector3 velocity = (a.Body?.LastVelocity ?? Vector3.Zero) - (b.Body?.LastVelocity ?? Vector3.Zero);
-            return new Hit(
-                (contact.Body1.Position + touch.RelativePosition1).ToEngine(), touch.Normal.ToEngine() * direction, velocity * direction);
+            return new Hit(point, normal * direction, velocity * direction);
         }
 
         public void Tell(ContactCall<Collision3D> call, Collider3D side, Collider3D other, int direction)

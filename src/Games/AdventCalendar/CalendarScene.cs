@@ -79,6 +79,7 @@ public sealed class CalendarScene : GameScene
     static void AddSparks(SceneBuilder scene, GameObject door, Sprite? star) => scene.Add("sparks", door).Add(new ParticleSystem
     {
         Sprite = star,
+        SortingOrder = 2,
         Rate = 60,
         Duration = 0.3f,
         Loops = false,

@@ -27,10 +27,17 @@ public sealed class CanvasController : Component
 
     void EnableGame()
     {
-        game.Player.TriggerStartVoice();
+        StartRoutine(AnnounceStart());
         game.ReadyToStart = true;
         game.kit.hand.Shows(ShowSteering);
         button.IsActive = false;
+    }
+
+    /// <summary>The motor lets Nuli finish, or nobody would hear it.</summary>
+    IEnumerator<Wait> AnnounceStart()
+    {
+        while (game._audioPlayer._voice.IsPlaying) yield return Wait.Frame;
+        game.Player.TriggerStartVoice();
     }
 
     /// <summary>Where a finger would steer to: a place on the other half of the road.</summary>

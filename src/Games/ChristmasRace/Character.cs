@@ -106,7 +106,7 @@ public sealed class Character : Component
 
         // While nobody can steer, at least the motor answers.
         if (Game.ControlEnabled || Input.Leading is not { Phase: TouchPhase.Began }) return;
-        triggerSound?.Invoke(puff);
+        Pao.Engine.Sound.Play(puff.clip); // beside the noise of what he has just met
         _particles.Emit(4);
     }
 

@@ -103,6 +103,7 @@ public sealed class MathOrderObject : Physics2dDrag, IHearsTouches
     public void BeforeCompletion()
     {
         Table.StopAllRoutines();
+        Table.Need<AudioSource>().Stop(); // Now somebody counts.
         StartRoutine(CountEdibles());
         Position = Guest.completion.Position;
         GameObject.SetParent(Guest.completion);

@@ -36,6 +36,7 @@ public sealed class MathShootingController : Component
         eatenCounter++;
         counterText.Text = $"{eatenCounter}";
         charAnimator.Trigger("Eat");
+        Audio.Stop(); // He may still be explaining the game.
         Audio.Play(eatSound, eatenCounter);
     }
 

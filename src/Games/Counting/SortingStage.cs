@@ -6,6 +6,9 @@ public abstract class SortingStage : Component
 {
     const float Apart = 2, TimeToBeGlad = 4.25f;
 
+    /// <summary>Whoever thanks says first how many there are.</summary>
+    const float TimeToCount = 1;
+
     /// <summary>How often a thing looks for a free place before it takes the best one it saw.</summary>
     const int Tries = 200;
 
@@ -58,9 +61,8 @@ public abstract class SortingStage : Component
     {
         if (allObjects.Count > 0) return;
         CallLater(nameof(MoveToNextScene), TimeToBeGlad);
+        CallLater(nameof(Thank), TimeToCount);
         audioSource.Play(fanfare);
-        audioSource.PlayOneShot(fanfareVO);
-        host.face.Speak(audioSource);
         host.Show(Feeling.Joy);
     }
 
@@ -68,6 +70,12 @@ public abstract class SortingStage : Component
     {
         MathChain.ReportFinished(GameObject);
         GameFlow.GoTo(nextScene);
+    }
+
+    void Thank()
+    {
+        audioSource.PlayOneShot(fanfareVO);
+        host.face.Speak(audioSource);
     }
 
     protected override void Awake() => StartRoutine(Greet());

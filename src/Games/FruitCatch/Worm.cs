@@ -46,9 +46,11 @@ public sealed class Worm : Component
         this.MoveTo(home, Return, Ease.OutBack);
     }
 
+    /// <summary>After his farewell nothing is left to say.</summary>
     void Say(Clip? words)
     {
         AudioSource mouth = Need<AudioSource>();
+        if (mouth.Clip == farewell) return;
         mouth.Clip = words;
         mouth.Play();
     }

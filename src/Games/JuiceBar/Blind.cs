@@ -62,8 +62,8 @@ static class Blind
         snoring.Add<CanvasGroup>();
         var fade = snoring.Add(new CanvasGroupFadeOutTween
         {
-            _varyingDelay = 0.6f,
-            _varyingDuration = 2.5f,
+            _varyingDelay = 0.3f,
+            _varyingDuration = 1,
             _startWhenActivated = false,
             _easing = new EasingDefinition(EEasingType.CubicIn),
         });

@@ -31,7 +31,7 @@ public sealed class JuiceBarController : Component
         colors.yellow => new Color(0xFF, 0xE0, 0x8F),
         colors.green => new Color(0x7D, 0xAA, 0x57),
         colors.violet => new Color(0x75, 0x60, 0x9A),
-        colors.orange => new Color(0xF6, 0xB8, 0x4B),
+        colors.orange => new Color(0xF0, 0x91, 0x3C),
         colors.gray => new Color(0xDC, 0xCB, 0xE0),
         _ => Color.Transparent,
     };
@@ -65,6 +65,7 @@ public sealed class JuiceBarController : Component
     {
         if (!gameStarted || clock.CurrentGameTime > 0 || clock.Need<AudioSource>().IsPlaying) return;
         gameStarted = false;
+        Sound.Play(clock.timeoutSound); // The clock would begin it behind the loading screen, and go with the scene.
         if (score > 0) GameFlow.NoteFinished();
         lastScore = score;
         GameFlow.GoTo(endScene, GameFlow.Level);

@@ -7,6 +7,9 @@ public sealed class GoalController : Component
 {
     const float PlayingSize = 2, ArrivedSize = 0.85f;
 
+    /// <summary>Until the bells have rung.</summary>
+    const float BellTime = 1.7f;
+
     /// <summary>Turns around the goal, with an arm that carries the ball.</summary>
     public required GameObject rotator, playerPivot;
 
@@ -27,7 +30,7 @@ public sealed class GoalController : Component
         EventManager.PlayAudio("HeadAttach");
         yield return Wait.Seconds(2);
         EventManager.PlayAudio("Fanfar");
-        yield return Wait.Seconds(4);
+        yield return Wait.Seconds(BellTime);
         EventManager.PlayAudio("BraJobbat");
     }
 

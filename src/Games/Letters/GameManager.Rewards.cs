@@ -80,6 +80,7 @@ public sealed partial class GameManager
         if (!IsCakeDue) return;
         ShowArea(true, OverReward);
         pathTracer.DisableTracing();
+        if (cake.IsCakeRewardPlaying) return; // It came while the page was turned.
         cake.ShowCakeReward(IsComplete ? Cake.Layers : completedShapesCount / cakeRewardThreshold, completedShapesCount,
             Alphabet.Letters.Length);
         kit.Celebrate();

@@ -24,6 +24,9 @@ public abstract class Sortable : Physics2dDrag
 
     public abstract GameObject Home { get; }
 
+    /// <summary>How high above its place a box is open. There one sees what falls into it.</summary>
+    protected virtual float Rim => 0;
+
     protected abstract bool IsBox(GameObject thing);
 
     /// <summary>It has just fallen into its box, and can't be taken out again.</summary>
@@ -93,7 +96,7 @@ public abstract class Sortable : Physics2dDrag
     {
         Collider.Enabled = false;
         Need<SpriteRenderer>().SortingOrder = InBox;
-        Position = home.Position;
+        Position = home.Position + new Vector3(0, Rim, 0);
         this.RotateBy(540, TimeToFall);
         this.ScaleTo(0, TimeToFall);
         CallLater(nameof(DestroyMe), TimeToFall);

@@ -11,8 +11,9 @@ static class TrickyCupsSounds
             Mix(Tone(0.1f, t => 340 + 3000 * t).Times(Decay(0.04f)), Wood(520).Times(0.7f).At(0.3f), Wood(430).Times(0.5f).At(0.38f))),
         new("found", Effect, () => Mix(Tone(0.1f, t => 340 + 3000 * t).Times(Decay(0.04f)),
             Notes("G4 C5 E5 G5", 0.09f, pitch => Marimba(pitch, 0.7f)), Bell(Hz("C6"), 1).Times(0.4f).At(0.36f)).Room(0.15f)),
-        new("empty", Effect, () => Mix(Tone(0.1f, t => 340 + 3000 * t).Times(Decay(0.04f)), Voice(0.22f, 250, 230, 450, 900).At(0.2f),
-            Voice(0.4f, 210, 160, 420, 820).At(0.46f))),
+        // Over before the cup comes down again.
+        new("empty", Effect, () => Mix(Tone(0.1f, t => 340 + 3000 * t).Times(Decay(0.04f)), Voice(0.14f, 250, 230, 450, 900).At(0.07f),
+            Voice(0.25f, 210, 160, 420, 820).At(0.23f))),
         new("octopus", Effect, () => Repeat(4, i => Voice(0.13f, 300 + 40 * (i % 2), 240, 480, 950).Times(1 - 0.15f * i).At(0.17f * i))),
         new("lick", Effect, () => Repeat(2, i => Mix(Noise(0.16f, i + 3).Band(Line((0, 900), (0.16f, 2300)), 2).Times(Swell(0.16f)),
             Tone(0.05f, t => 500 + 6000 * t).Times(Decay(0.02f)).At(0.15f)).At(0.3f * i))),

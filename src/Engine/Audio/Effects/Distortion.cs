@@ -2,6 +2,9 @@ namespace Pao.Engine;
 
 public sealed class Distortion : Effect
 {
+    /// <summary>How loud music usually is. It stays so, however hard it is driven.</summary>
+    const float Usual = 0.125f;
+
     /// <summary>From 0 (none) to 1.</summary>
     public float Amount { get; set; }
 
@@ -10,7 +13,7 @@ public sealed class Distortion : Effect
         float amount = Amount;
         if (amount <= 0) return;
         float drive = 1 + amount * 30;
-        float level = 1 / (MathF.Tanh(Math.Min(drive, 4)) * (1 + amount)); // what is driven hard would also be loud
+        float level = Usual / MathF.Tanh(drive * Usual);
         foreach (ref float sample in stereo) sample = MathF.Tanh(sample * drive) * level;
     }
 }
