@@ -57,6 +57,17 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void What_rings_out_is_heard_when_its_object_has_gone()
+    {
+        source.RingsOut = true;
+        source.Play();
+        source.GameObject.DestroyNow();
+        Assert.Equal(440, Heard(0.2f).Pitch(), 10.0);
+        stage.Wait(1);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
     public void A_copy_sounds_like_its_original_but_on_its_own()
     {
         (source.Pitch, source.Loop) = (2, true);

@@ -162,17 +162,17 @@ public sealed class LabyrinthTests : IDisposable
     }
 
     [Fact]
-    public void A_head_has_said_thanks_for_its_tummy_before_the_page_can_turn()
+    public void A_head_is_heard_out_when_it_says_thanks_for_its_tummy_though_the_page_turns()
     {
-        OpenPage(2);
         stage.Wait(TimeToBegin);
         AudioSource thanks = World.Scenes.Find<AudioManager>()!.sounds.First(sound => sound.name == "BraJobbat").source!;
         PutBall(Goal.Position with { Y = 0.45f });
         stage.Wait(4);
         Assert.True(thanks.IsPlaying);
-        while (!Game.restartButton.IsActive) stage.Frame();
-        stage.Wait(0.8f); // as long as a page takes to turn
-        Assert.False(thanks.IsPlaying);
+        GoalController page = Goal;
+        Game.TurnPage();
+        stage.Wait(1);
+        Assert.True(page == null && thanks.IsPlaying);
     }
 
     [Fact]

@@ -102,8 +102,9 @@ public sealed class PresentRunnerTests : IDisposable
         StartToRun();
         var presents = World.Scenes.Find<PresentManager>()!;
         while (presents.GreenAmount + presents.RedAmount + presents.YellowAmount == 0) stage.Frame();
+        AudioSource chime = World.Scenes.FindAll<AudioSource>().Single(source => source.IsPlaying && source.Clip?.Name == "catch");
         stage.Wait(0.6f);
-        Assert.Contains(World.Scenes.FindAll<AudioSource>(), source => source.IsPlaying && source.Clip?.Name == "catch");
+        Assert.True(chime.IsPlaying);
     }
 
     [Fact]

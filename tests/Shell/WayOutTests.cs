@@ -26,17 +26,14 @@ public class WayOutTests
     }
 
     [Fact]
-    public void The_snowman_outside_has_said_who_he_is_before_the_child_comes_to_him()
+    public void The_snowman_outside_says_who_he_is_while_the_child_is_already_on_the_way_to_him()
     {
         using var app = new AppStage("Snowfield", new SceneList().Add<SnowfieldScene>().Add<MakeAFaceScene>());
         GameObject snowman = World.Scenes.Find("built snowman")!;
         AudioSource hello = snowman.Need<AudioSource>();
         app.Stage.Tap(snowman);
-        Assert.True(hello.IsPlaying);
-        while (snowman != null && hello.IsPlaying) app.Stage.Frame();
-        Assert.True(snowman != null);
-        app.Stage.Wait(1);
-        Assert.True(snowman == null);
+        app.Stage.Wait(1.1f);
+        Assert.True(snowman == null && hello.IsPlaying);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ namespace Pao.Engine;
 
 /// <summary>
 /// Makes its object sound: one clip that can be steered, and any number of one-shots over it.
-/// All of it falls silent when the object or the source is switched off.
+/// All of it falls silent when the object or the source is switched off, unless it <see cref="RingsOut"/>.
 /// </summary>
 public class AudioSource : Component
 {
@@ -31,6 +31,9 @@ public class AudioSource : Component
 
     /// <summary>Plays the clip each time that the source is switched on.</summary>
     public bool PlayOnAwake { get; set; }
+
+    /// <summary>What it has begun is heard to its end, though its object is put away or its scene has gone.</summary>
+    public bool RingsOut { get; set; }
 
     /// <summary>Includes one-shots and a delayed start; false while paused.</summary>
     public bool IsPlaying => voice.IsPlaying;
@@ -99,7 +102,10 @@ public class AudioSource : Component
         if (PlayOnAwake && !IsPlaying) Play();
     }
 
-    protected override void OnDisable() => Stop();
+    protected override void OnDisable()
+    {
+        if (!RingsOut) Stop();
+    }
 
     void Set<T>(out T field, T value)
     {

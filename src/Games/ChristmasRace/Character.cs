@@ -16,7 +16,7 @@ public sealed class Character : Component
 
     public required Actor motor;
     public required SoundCollection _soundCollection;
-    public required Sound puff;
+    public required Clip puff;
 
     /// <summary>Fire and snow, which fly while it is fast.</summary>
     public required ParticleSystem _particles;
@@ -106,7 +106,7 @@ public sealed class Character : Component
 
         // While nobody can steer, at least the motor answers.
         if (Game.ControlEnabled || Input.Leading is not { Phase: TouchPhase.Began }) return;
-        Pao.Engine.Sound.Play(puff.clip); // beside the noise of what he has just met
+        Game._audioPlayer._effect.PlayOneShot(puff); // over the noise of what he has just met
         _particles.Emit(4);
     }
 

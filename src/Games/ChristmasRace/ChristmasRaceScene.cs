@@ -118,7 +118,7 @@ public sealed partial class ChristmasRaceScene : GameScene
         {
             motor = eldur,
             _soundCollection = package.soundCollection,
-            puff = Effect(scene, "puff"),
+            puff = scene.Sound("puff"),
             _particles = AddFire(scene, vehicle),
         });
     }

@@ -7,9 +7,6 @@ public sealed class GameManager : Component
 {
     const float TitleTime = 3.5f, ToTheFanfare = 2;
 
-    /// <summary>From the fanfare on: first somebody says thanks, which the next page would cut short.</summary>
-    const float ToTheButtons = 3.9f;
-
     /// <summary>After so many falls the holes are mended for the rest of the round.</summary>
     const int FallsToBear = 3;
 
@@ -137,9 +134,7 @@ public sealed class GameManager : Component
     IEnumerator<Wait> Rejoice()
     {
         yield return Wait.Seconds(ToTheFanfare);
-        kit.Celebrate();
-        yield return Wait.Seconds(ToTheButtons);
-        if (isLastPage) kit.Offer(restartButton);
-        else kit.Offer(restartButton, kit.next);
+        if (isLastPage) kit.Finish(restartButton);
+        else kit.Finish(restartButton, kit.next);
     }
 }

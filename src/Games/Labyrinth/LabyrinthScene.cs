@@ -139,7 +139,7 @@ public sealed class LabyrinthScene : GameScene
             new("BallDrop", scene.Sound("drop")),
             new("HeadAttach", scene.Sound("attach")),
             new("Fanfar", scene.Sound("bells")),
-            new("BraJobbat", scene.Sound(page.Thanks)),
+            new("BraJobbat", scene.Sound(page.Thanks), ringsOut: true), // Who turns the page at once is thanked as well.
         ],
     });
 }

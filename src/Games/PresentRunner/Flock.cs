@@ -66,7 +66,8 @@ static class Flock
             SizeOverLife = [1, 0.8f, 0],
         });
         Present present = whole.Add(new Present { Color = color });
-        whole.Need<AudioSource>().Clip = scene.Sound("catch");
+        AudioSource chime = whole.Need<AudioSource>();
+        (chime.Clip, chime.RingsOut) = (scene.Sound("catch"), true);
         return present;
     }
 }

@@ -25,11 +25,9 @@ public sealed class Present : Component
 
     public void ReturnToPool() => PresentManager.ReturnToPool(this, PoolToReturnTo);
 
-    /// <summary>From the pool: it rings out when the present has long been put away.</summary>
     public void PlayCollectionSound()
     {
-        var chime = PoolToReturnTo.GameObject.GetOrAdd<AudioSource>();
-        (chime.Clip, chime.Pitch) = (Audio.Clip, Chance.Float(0.8f, 1.05f));
-        chime.Play();
+        Audio.Pitch = Chance.Float(0.8f, 1.05f);
+        Audio.Play();
     }
 }

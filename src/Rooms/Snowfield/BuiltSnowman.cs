@@ -8,9 +8,6 @@ static class BuiltSnowman
 {
     const float Size = 0.5f;
 
-    /// <summary>Until he has said who he is.</summary>
-    const float HelloTime = 1.7f;
-
     public static void Add(SceneBuilder scene, Artwork room)
     {
         GameObject place = room.Piece("snowman");
@@ -25,9 +22,9 @@ static class BuiltSnowman
         foreach (GameObject template in snowman.Templates) template.LocalPosition = Vector3.Zero;
         foreach (GameObject point in snowman.AttachPoints.Children) snowman.Template(point.Name, SnowmanFigure.Roles[0].Name).Copy(point);
 
-        snowman.Voice.Clip = scene.Sound("snowman-hello");
-        snowman.Place.Opens<MakeAFaceScene>().Need<SceneOpener>()._delay = HelloTime;
-        snowman.Place.AddOnTap(new SnowmanController
+        // He says who he is while the child is already on the way to him.
+        (snowman.Voice.Clip, snowman.Voice.RingsOut) = (scene.Sound("snowman-hello"), true);
+        snowman.Place.Opens<MakeAFaceScene>().AddOnTap(new SnowmanController
         {
             prefabs = [.. snowman.Templates],
             attachables = [.. snowman.AttachPoints.Children],

@@ -1,7 +1,8 @@
 namespace Pao.Shell.Bus;
 
 /// <summary>One of an <see cref="AudioManager{TBus}"/>'s sounds.</summary>
-public sealed record NamedSound(string name, Clip? clip, float volume = 1, float pitch = 1)
+/// <param name="ringsOut">Also when the game has gone on to another scene.</param>
+public sealed record NamedSound(string name, Clip? clip, float volume = 1, float pitch = 1, bool ringsOut = false)
 {
     /// <summary>Made when the player wakes.</summary>
     public AudioSource? source;
@@ -21,8 +22,13 @@ public abstract class AudioManager<TBus> : Component where TBus : EventManager<T
 
     AudioSource Audio => field ??= Need<AudioSource>();
 
-    public void InitAudio(NamedSound sound) =>
-        sound.source = GameObject.Add(new AudioSource { Clip = sound.clip, Volume = sound.volume, Pitch = sound.pitch });
+    public void InitAudio(NamedSound sound) => sound.source = GameObject.Add(new AudioSource
+    {
+        Clip = sound.clip,
+        Volume = sound.volume,
+        Pitch = sound.pitch,
+        RingsOut = sound.ringsOut,
+    });
 
     public void OnPlayAudio(Dictionary<string, object>? obj)
     {
