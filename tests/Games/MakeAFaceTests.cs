@@ -93,9 +93,9 @@ public sealed class MakeAFaceTests : IDisposable
         stage.Tap(outside);
         Assert.True(outside.Need<AudioSource>().IsPlaying);
         // Whoever taps on hears him out.
-        stage.Wait(1);
+        stage.Wait(0.5f);
         stage.Tap(outside);
-        stage.Wait(0.7f);
+        stage.Wait(0.9f);
         Assert.False(outside.Need<AudioSource>().IsPlaying);
     }
 

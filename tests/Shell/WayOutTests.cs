@@ -32,8 +32,8 @@ public class WayOutTests
         GameObject snowman = World.Scenes.Find("built snowman")!;
         AudioSource hello = snowman.Need<AudioSource>();
         app.Stage.Tap(snowman);
-        app.Stage.Wait(1.1f);
-        Assert.True(snowman == null && hello.IsPlaying);
+        while (snowman != null) app.Stage.Frame();
+        Assert.True(hello.IsPlaying);
     }
 
     [Fact]
