@@ -106,7 +106,8 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
 
         SortBodies();
         foreach (Rigidbody3D body in bodies) body.Prepare(seconds);
-        Solver.Step(seconds, multiThread: false);
+        touches.Begin();
+        Solver.Step(seconds, multiThread: false); // Touches are noted within it, and not for several threads.
         foreach (Rigidbody3D body in bodies)
             if (body.IsLost) lost.Add(body);
             else body.WritePlace();
@@ -115,7 +116,7 @@ sealed class Space3D : IBroadPhaseFilter, INarrowPhaseFilter
         Sync();
 
         // All is found before anyone is told: callbacks may change everything.
-        touches.Find(bodies, colliders);
+        touches.FindHeld(bodies, colliders);
         FindInTriggers();
         touches.Report();
         inTriggers.Report();

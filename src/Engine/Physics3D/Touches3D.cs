@@ -2,26 +2,33 @@ using Jitter2.Dynamics;
 
 namespace Pao.Engine;
 
-/// <summary>Which solid 3D colliders touch, from the contacts that the solver holds after a step.</summary>
+/// <summary>
+/// Which solid 3D colliders touch: those that met within a step, and those whose contact the solver holds after it. Of a ball that rolls
+/// against a wall it has forgotten by then that they met.
+/// </summary>
 sealed class Touches3D
 {
     readonly Overlaps<Collider3D> overlaps;
     readonly Dictionary<ColliderPair<Collider3D>, Hit> hits = [];
-
-    /// <summary>In the present step. Of a ball that rolls against a wall the solver knows nothing more at its end.</summary>
-    readonly List<(Collider3D A, Collider3D B, Hit Hit)> met = [];
 
     public Touches3D() => overlaps = new(
         pair => Tell(pair, Component.ContactCalls.CollisionEnter3D),
         null,
         pair => Tell(pair, Component.ContactCalls.CollisionExit3D));
 
-    public void Note(Collider3D a, Collider3D b, Vector3 point, Vector3 normal) => met.Add((a, b, Hit.Of(a, b, point, normal)));
-
-    public void Find(List<Rigidbody3D> bodies, Dictionary<ulong, Collider3D> colliders)
+    public void Begin()
     {
         overlaps.Begin();
         hits.Clear();
+    }
+
+    public void Note(Collider3D a, Collider3D b, Vector3 point, Vector3 normal)
+    {
+        if (overlaps.Add(a, b)) hits[ColliderPair<Collider3D>.Of(a, b)] = Hit.Of(a, b, point, normal);
+    }
+
+    public void FindHeld(List<Rigidbody3D> bodies, Dictionary<ulong, Collider3D> colliders)
+    {
         foreach (Rigidbody3D body in bodies)
             foreach (Arbiter contact in body.SolverBody!.Contacts)
             {
@@ -29,13 +36,8 @@ sealed class Touches3D
                 ArbiterKey shapes = contact.Handle.Data.Key;
                 Collider3D a = colliders[shapes.Key1], b = colliders[shapes.Key2];
                 ref ContactData.Contact touch = ref contact.Handle.Data.Contact0;
-                Vector3 point = (contact.Body1.Position + touch.RelativePosition1).ToEngine();
-                if (overlaps.Add(a, b)) hits[ColliderPair<Collider3D>.Of(a, b)] = Hit.Of(a, b, point, touch.Normal.ToEngine());
+                Note(a, b, (contact.Body1.Position + touch.RelativePosition1).ToEngine(), touch.Normal.ToEngine());
             }
-        foreach ((Collider3D a, Collider3D b, Hit hit) in met)
-            if (overlaps.Add(a, b))
-                hits[ColliderPair<Collider3D>.Of(a, b)] = hit;
-        met.Clear();
     }
 
     public void Report() => overlaps.Report();
