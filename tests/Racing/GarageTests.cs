@@ -54,10 +54,10 @@ public sealed class GarageTests : PlayedGame
         stage.Wait(1);
         VehiclesController garage = World.Scenes.Find<VehiclesController>()!;
         garage.SelectVehicle(1);
-        while (garage.GameObject.GetInChildren<SuicidalBehaviour>() is null) stage.Frame();
-        float height = garage.currentVehicle!.Position.Y;
-        stage.Wait(1);
-        Assert.Equal(garage.currentVehicle.Position.Y, height, 0.2f);
+        float? height = null;
+        for (int frame = 0; frame < 90; frame++, stage.Frame())
+            if (garage.GameObject.GetInChildren<SuicidalBehaviour>() is not null) height ??= garage.currentVehicle!.Position.Y;
+        Assert.Equal(garage.currentVehicle!.Position.Y, height!.Value, 0.2f);
     }
 
     [Fact]

@@ -70,8 +70,10 @@ public sealed class RaceTests : PlayedGame
     {
         OpenGarage(experience: 0, afterRace: false);
         GoTo("Flag");
-        while (World.Scenes.Find<Starter>() is not { nuli.IsTalking: true }) stage.Frame();
-        Assert.InRange(Sound.Volume, 0.4f, 1);
+        float? volume = null;
+        for (int frame = 0; frame < 240; frame++, stage.Frame())
+            if (World.Scenes.Find<Starter>() is { nuli.IsTalking: true }) volume ??= Sound.Volume;
+        Assert.InRange(volume!.Value, 0.4f, 1);
     }
 
     [Fact]

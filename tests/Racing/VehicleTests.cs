@@ -48,23 +48,29 @@ public class VehicleTests
     }
 
     [Fact]
-    public void Who_has_rested_for_long_just_drives_on_and_who_cant_get_away_is_lifted()
+    public void Who_rests_and_rocks_in_a_dip_stays_on_the_ground_and_who_holds_the_gas_in_vain_is_lifted()
     {
-        using Stage stage = RoadScene.Open(out GameObject vehicle);
+        using Stage stage = RoadScene.Open(out GameObject vehicle, x => 1.3f * (1 - MathF.Cos(x * 0.7f)));
+        VehicleEngine engine = vehicle.Need<VehicleEngine>();
         stage.Wait(8);
-        float rest = vehicle.Position.Y;
-        vehicle.Need<VehicleEngine>().EnableGas();
-        stage.Wait(0.1f);
-        Assert.InRange(vehicle.Position.Y - rest, -0.2f, 0.2f);
-
-        vehicle.Need<Rigidbody2D>().Freeze = Freeze2D.X;
-        float highest = 0;
-        for (int i = 0; i < 80; i++)
+        float rest = vehicle.Position.Y, highest = rest;
+        for (int tap = 0; tap < 12; tap++)
         {
-            stage.Wait(0.1f);
-            highest = Math.Max(highest, vehicle.Position.Y - rest);
+            engine.EnableGas();
+            Play(0.2f);
+            engine.DisableGas();
+            Play(0.8f);
         }
-        Assert.InRange(highest, 1, 2);
+        Assert.InRange(highest - rest, 0, 0.3f);
+
+        engine.EnableGas();
+        Play(8);
+        Assert.InRange(highest - rest, 1, 2);
+
+        void Play(float seconds)
+        {
+            for (float time = 0; time < seconds; time += 0.1f, highest = Math.Max(highest, vehicle.Position.Y)) stage.Wait(0.1f);
+        }
     }
 
     [Theory]

@@ -3,7 +3,7 @@ namespace Pao.Racing;
 /// <summary>Puts the chosen vehicle on the cake, and decorates it.</summary>
 public sealed partial class VehiclesController : Component
 {
-    const float ChangePause = 0.1f, DropHeight = 1.9f, DropTime = 0.55f;
+    const float ChangePause = 0.1f, DropHeight = 1.9f, DropTime = 0.45f;
 
     /// <summary>Around the middle of what stands there.</summary>
     static readonly Vector3 ringPlace = new(0, 0.42f, 0);

@@ -34,12 +34,13 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
 
     public GameObject? tunnelRespawnPoint;
 
-    /// <summary>The last one counts the gas that was given in vain.</summary>
     float upsideDownCounter, stopCounter, struggleCounter;
 
     Rigidbody2D Body => field ??= GameObject.GetInParents<Rigidbody2D>()!;
 
     bool IsTipped => Vector3.Transform(Vector3.UnitY, Body.GameObject.Rotation).Y < MostTipped;
+
+    bool IsOnlyGivenGas => Body.Need<VehicleEngine>().isAccelerating && !Body.Need<VehicleBrakes>().isDecelerating;
 
     public void FlipPlayerVehicle()
     {
@@ -86,7 +87,8 @@ public sealed class VehicleFlipperBehaviour : ScreenPart
             stopCounter += Time.FixedStep;
             enableFlipButton |= stopCounter >= longStopDuration;
             if (!useAutoFlip) return;
-            if (Body.Need<VehicleEngine>().isAccelerating) struggleCounter += Time.FixedStep;
+            // Whoever only taps the gas rocks in a dip, and would fall back into it.
+            struggleCounter = IsOnlyGivenGas ? struggleCounter + Time.FixedStep : 0;
             if (IsTipped ? stopCounter >= flipDelaySeconds : enableFlipButton && struggleCounter >= flipDelaySeconds)
                 FlipPlayerVehicle();
         }
