@@ -113,12 +113,12 @@ public class TrackThingsTests
 
     /// <summary>Against a vehicle that rolls to the right at 5.</summary>
     [Theory]
-    [InlineData(-6, 0f, 1 / 6f, 4)]
-    [InlineData(6, 0f, 1 / 6f, 5)]
-    [InlineData(6, null, 1 / 6f, 6)]
-    [InlineData(-6, 2f, 1, 2)]
+    [InlineData(-6, true, 0, 1 / 6f, 4)]
+    [InlineData(6, true, 0, 1 / 6f, 5)]
+    [InlineData(6, false, 0, 1 / 6f, 6)]
+    [InlineData(-6, true, 2, 1, 2)]
     public void Air_that_only_slows_never_drives_anybody_and_lets_the_slowest_through(
-        float force, float? slowest, float seconds, float speed)
+        float force, bool slowOnly, float slowest, float seconds, float speed)
     {
         using Stage stage = Stage.Open(scene =>
         {
@@ -129,7 +129,7 @@ public class TrackThingsTests
             vehicle.Add(new CircleCollider2D { Radius = 0.5f });
             GameObject air = scene.Add("air");
             air.Add(new BoxCollider2D { Size = new Vector2(100, 9), IsTrigger = true });
-            air.Add(new WindForceAreaBehaviour { force = new Vector2(force, 0), slowest = slowest });
+            air.Add(new WindForceAreaBehaviour { force = new Vector2(force, 0), SlowOnly = slowOnly, slowest = slowest });
         });
         Rigidbody2D body = World.Scenes.FindTagged("Player")!.Need<Rigidbody2D>();
         body.Velocity = new Vector2(5, 0);

@@ -151,7 +151,7 @@ public static class Wayside
         heap.Add(new CollidableItemBehaviour { isDestroyable = true, myDestroyEffect = cloud });
         GameObject down = things.Scene.Add("down", heap);
         down.Add(new BoxCollider2D { Size = new Vector2(4, 3), Offset = new Vector2(-1, 1), IsTrigger = true });
-        down.Add(new WindForceAreaBehaviour { force = new Vector2(-6, 0), slowest = 2 });
+        down.Add(new WindForceAreaBehaviour { force = new Vector2(-6, 0), SlowOnly = true, slowest = 2 });
         return heap;
     }
 
