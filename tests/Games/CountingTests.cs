@@ -64,7 +64,7 @@ public sealed class CountingTests : IDisposable
         stage.Drag(ScreenPlace(item), ScreenPlace(home));
         var front = World.Scenes.Find(home.Name.Replace("box", "front"))!.Need<SpriteRenderer>();
         Assert.True(item.Need<SpriteRenderer>().SortingOrder < front.SortingOrder);
-        Assert.InRange(item.Position.Y, front.Bounds.Max.Y - 0.3f, front.Bounds.Max.Y + 0.3f);
+        Assert.True(item.Position.Y > front.Bounds.Max.Y);
     }
 
     /// <summary>Where food is taken lies over their picture, and must not take the touch.</summary>
@@ -104,7 +104,7 @@ public sealed class CountingTests : IDisposable
         Assert.Empty(Harvest.allObjects);
         Assert.Equal(Harvest.carrots.Count, Harvest.carrotBox.Need<Crate>().Count);
         stage.Wait(4);
-        Assert.True(Harvest.audioSource.IsPlaying, "The thanks should wait for the last number.");
+        Assert.True(Harvest.host.IsTalking, "The thanks should wait for the last number.");
         Assert.Empty(finished);
         stage.Wait(0.5f);
         Assert.Equal("mg_Math_1", Assert.Single(finished));

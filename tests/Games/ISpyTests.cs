@@ -61,10 +61,8 @@ public sealed class ISpyTests : IDisposable
     public void The_first_riddle_waits_until_the_rules_are_said()
     {
         for (int i = 0; i < 1200 && Room?.Searched is null; i++) stage.Frame();
-        stage.Wait(1.5f);
-        Assert.False(Clues.audioSource.IsPlaying);
-        stage.Wait(0.3f);
-        Assert.True(Clues.audioSource.IsPlaying);
+        while (Clues.audioSource.IsPlaying) stage.Frame();
+        Assert.True(Clues.IsCallPending(nameof(ISpyUIController.Hint)));
     }
 
     [Fact]

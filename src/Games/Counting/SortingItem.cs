@@ -5,12 +5,11 @@ public abstract class SortingItem : Sortable
 {
     protected abstract SortingStage Stage { get; }
 
-    protected override float Rim => 0.7f;
+    protected override float Fall => 1.2f;
 
     protected override void OnSorted()
     {
         Stage.allObjects.Remove(GameObject);
-        Stage.audioSource.Stop(); // Whoever explains the game counts now.
         Stage.audioSource.Play(Stage.dropItem, 0);
         Home.Need<Crate>().Receive();
         Stage.CheckForEnding();

@@ -72,11 +72,7 @@ public abstract class SortingStage : Component
         GameFlow.GoTo(nextScene);
     }
 
-    void Thank()
-    {
-        audioSource.PlayOneShot(fanfareVO);
-        host.face.Speak(audioSource);
-    }
+    void Thank() => host.Say(fanfareVO);
 
     protected override void Awake() => StartRoutine(Greet());
 
@@ -90,8 +86,7 @@ public abstract class SortingStage : Component
     IEnumerator<Wait> Greet()
     {
         yield return MathChain.UntilSeen;
-        audioSource.PlayOneShot(introVO);
-        host.face.Speak(audioSource);
+        host.Say(introVO);
     }
 
     void FindPlace(GameObject item)

@@ -51,7 +51,7 @@ public sealed class ISpyController : Component
     IEnumerator<Wait> GameIntro()
     {
         StartRoutine(NextRoom());
-        yield return Wait.Seconds(7);
+        yield return Wait.Seconds(4.5f);
         uiControllerScript.magnifyingGlass.IsActive = true;
         uiControllerScript.hintAnimator.Play("MagnifyingGlassSweep");
         uiControllerScript.audioSource.PlayOneShot(introClip1);

@@ -7,7 +7,7 @@ public sealed class ISpyHiddenItems : Component
 {
     public const int Searches = 5;
 
-    const float TimeToLookAround = 6, TimeForIntro = 13.5f;
+    const float TimeToLookAround = 6, TimeForIntro = 10.5f;
 
     public required ISpyController iSpyControllerScript;
     public required ISpyUIController iSpyUIControllerScript;

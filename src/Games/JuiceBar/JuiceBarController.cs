@@ -65,7 +65,8 @@ public sealed class JuiceBarController : Component
     {
         if (!gameStarted || clock.CurrentGameTime > 0 || clock.Need<AudioSource>().IsPlaying) return;
         gameStarted = false;
-        Sound.Play(clock.timeoutSound); // The clock would begin it behind the loading screen, and go with the scene.
+        clock.StopAllRoutines(); // It would burp a second later, and go with the scene in the middle of it.
+        Sound.Play(clock.timeoutSound);
         if (score > 0) GameFlow.NoteFinished();
         lastScore = score;
         GameFlow.GoTo(endScene, GameFlow.Level);

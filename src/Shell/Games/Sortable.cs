@@ -24,8 +24,8 @@ public abstract class Sortable : Physics2dDrag
 
     public abstract GameObject Home { get; }
 
-    /// <summary>How high above its place a box is open. There one sees what falls into it.</summary>
-    protected virtual float Rim => 0;
+    /// <summary>How far it falls into its box. What begins above the front is seen.</summary>
+    protected virtual float Fall => 0;
 
     protected abstract bool IsBox(GameObject thing);
 
@@ -96,7 +96,8 @@ public abstract class Sortable : Physics2dDrag
     {
         Collider.Enabled = false;
         Need<SpriteRenderer>().SortingOrder = InBox;
-        Position = home.Position + new Vector3(0, Rim, 0);
+        Position = home.Position + new Vector3(0, Fall, 0);
+        this.MoveTo(home.Position, TimeToFall);
         this.RotateBy(540, TimeToFall);
         this.ScaleTo(0, TimeToFall);
         CallLater(nameof(DestroyMe), TimeToFall);
