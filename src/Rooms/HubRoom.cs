@@ -42,6 +42,7 @@ public abstract class HubRoom : Scene
             snow = Named(room, "snow-"),
             flowers = Named(room, "flowers-"),
         });
+        room.GameObject.Add<Earshot>();
         AddMusic(scene, room);
         AddOwnCamera(scene, room);
         foreach (GameObject root in scene.Scene.Roots)

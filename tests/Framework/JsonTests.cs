@@ -47,6 +47,15 @@ public sealed class JsonTests
             JSONWrapper.Serialize(data));
     }
 
+    record struct Step(int Length, Action? Next)
+    {
+        public int Doubled { get; set; }
+    }
+
+    [Fact]
+    public void Of_a_record_the_values_in_its_head_are_written() =>
+        Assert.Equal("""{"Length":3}""", JSONWrapper.Serialize(new Step(3, () => { }) { Doubled = 6 }));
+
     [Fact]
     public void Only_what_is_written_is_read()
     {

@@ -186,6 +186,7 @@ public sealed class KitchenTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(-20)]
+    [InlineData(32)]
     public void Who_taps_a_fruit_again_and_again_doesn_t_open_what_it_hid(float aside)
     {
         Vector2 place = ScriptedFinger.PlaceOf(room.Piece("orange")) + new Vector2(0, aside);

@@ -125,17 +125,22 @@ public sealed class StripTests : IDisposable
     }
 
     [Fact]
-    public void In_the_middle_of_a_room_no_tune_of_another_is_heard()
+    public void In_the_middle_of_a_room_nothing_of_another_is_heard()
     {
+        var heard = new HashSet<string>();
         foreach (GameObject room in (GameObject[])[.. Strip.Children])
         {
             Camera.Position = Camera.Position with { X = room.Rect!.WorldRect.Center.X };
             stage.Frame(10);
-            string[] heard = [.. World.Scenes.FindAll<NearbySound>().Where(sound => !sound.GameObject.IsWithin(room))
-                .Select(sound => sound.Need<AudioSource>()).Where(source => source is { IsPlaying: true, Volume: > 0 })
-                .Select(source => $"{source.Clip!.Name} in the {room.Name}")];
-            Assert.Empty(heard);
+            for (int i = 0; i < 100; i++)
+            {
+                stage.Frame(6);
+                foreach (AudioSource source in Strip.GetAllInChildren<AudioSource>())
+                    if (source is { IsPlaying: true, Volume: > 0, Group: not { Volume: 0 } } && !source.GameObject.IsWithin(room))
+                        heard.Add($"{source.Name} in the {room.Name}");
+            }
         }
+        Assert.Empty(heard);
     }
 
     [Theory]

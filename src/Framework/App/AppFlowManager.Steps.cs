@@ -18,13 +18,15 @@ public sealed partial class AppFlowManager
         List<string> present = [.. World.Scenes.All.Select(scene => scene.Path)], wanted = [.. next.ScenePaths];
         bool isReload = next.Is(FrameworkParameter.IS_RELOAD_ACTION);
         foreach (string path in _currentPersistentScenePaths)
-        {
-            bool isPresent = present.Remove(path);
-            if (isPresent && isReload) wanted.Remove(path);
-            if (isPresent || wanted.Contains(path)) continue;
-            Log("Adding new scene to persistently loaded scenes: " + path);
-            wanted.Add(path);
-        }
+            if (present.Remove(path))
+            {
+                if (isReload) wanted.Remove(path);
+            }
+            else if (!wanted.Contains(path))
+            {
+                Log("Adding new scene to persistently loaded scenes: " + path);
+                wanted.Add(path);
+            }
         if (!isReload)
             foreach (string path in wanted.Where(SceneUtility.IsSceneActive).ToArray())
             {

@@ -12,8 +12,8 @@ public sealed record AppWideType(Func<AppWideKompoBase> AWInit, Func<bool> AWIsE
 /// <example>World.Scenes.Load("Boot").Completed += _ => AppWideLoader.Init();</example>
 public static class AppWideLoader
 {
-    /// <summary>Equal priorities come up in this order. An app adds its own before it loads its first scene.</summary>
-    public static List<AppWideType> AWTypes { get; } =
+    /// <summary>In the order in which they come up. An app adds its own before it loads its first scene.</summary>
+    public static List<AppWideType> AWTypes { get; private set; } =
     [
         new(AppWideSystems.AWInit, AppWideSystems.AWIsEnabled, AppWideSystems.LoadPriority),
         new(TweenRunner.AWInit, TweenRunner.AWIsEnabled, TweenRunner.LoadPriority),
@@ -32,7 +32,8 @@ public static class AppWideLoader
     public static void Init()
     {
         AWInstances.Clear();
-        foreach (AppWideType type in AWTypes.OrderBy(type => type.LoadPriority))
+        AWTypes = [.. AWTypes.OrderBy(type => type.LoadPriority)];
+        foreach (AppWideType type in AWTypes)
             if (type.AWIsEnabled())
                 AWInstances.Add(type.AWInit());
         foreach (AppWideKompoBase system in AWInstances) Group(system);

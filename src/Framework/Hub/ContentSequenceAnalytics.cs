@@ -27,9 +27,6 @@ public sealed class ContentSequenceAnalytics : Component
     protected override void Start() =>
         _contentSequence = GameObject.GetInParents<ContentSequence>() ?? throw new Exception("Content sequence cannot be null.");
 
-    /// <summary>Whoever opens a game leaves the room, too.</summary>
-    protected override void OnDisable() => OnHide();
-
     protected override void FixedUpdate()
     {
         if (_isBeingViewed) _viewedDuration += Time.FixedStep;

@@ -89,7 +89,7 @@ public sealed class KitchenScene : HubRoom
         // The door is his face, at its place even when he ducks.
         GameObject face = new("bowl-worm-face", room.Piece("fruit"));
         (face.SiblingIndex, face.Position) = (worm.GameObject.SiblingIndex + 1, worm.Position);
-        face.Add(new TouchArea { Area = new RectF(-0.7f, 0.66f, 1.4f, 1.16f) });
+        face.Add(new TouchArea { Area = new RectF(-0.7f, 0.8f, 1.4f, 1.02f) });
         face.OnTap(worm, w => w.Tap());
         foreach (GameObject door in (GameObject[])[face, room.Piece("bowl")]) door.Opens<FruitCatchScene>();
     }

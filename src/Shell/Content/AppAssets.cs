@@ -50,6 +50,8 @@ public static class AppAssets
             trigger.OnEnterView.Add(analytics, a => a.OnView());
             trigger.OnLeaveView.Add(analytics, a => a.OnHide());
         });
+        // Whoever opens a game leaves the room, too.
+        meter.Add<GameObjectEvents>().onDisable.Add(analytics, a => a.OnHide());
         return meter;
     }
 }

@@ -54,8 +54,7 @@ public sealed class EmulateScenaSerializationContractResolver : DefaultContractR
         [
             .. Lineage(objectType).SelectMany(type => type.GetFields(Own)).Where(IsKept),
             .. Lineage(objectType).Select(type => type.GetProperty("Name", Own)).OfType<PropertyInfo>().Take(1),
-            // A record's values have no fields of their own names.
-            .. objectType.IsValueType ? objectType.GetProperties(Own).Where(part => part.CanWrite && part.Name != "Name") : [],
+            .. objectType.IsValueType ? ValuesOfRecord(objectType) : [],
         ];
 
     protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
@@ -79,8 +78,14 @@ public sealed class EmulateScenaSerializationContractResolver : DefaultContractR
     static bool IsKept(FieldInfo field) =>
         (field.IsPublic || field.IsDefined(typeof(CopiedAttribute)))
         && !field.IsDefined(typeof(CompilerGeneratedAttribute))
-        && !IsFunctionCall(field.FieldType)
-        && !field.FieldType.IsAssignableTo(typeof(EngineObject));
+        && IsData(field.FieldType);
+
+    /// <summary>Those named in its head: the compiler hides their fields.</summary>
+    static IEnumerable<PropertyInfo> ValuesOfRecord(Type type) => type.GetConstructors().SelectMany(c => c.GetParameters())
+        .Select(value => type.GetProperty(value.Name!, Own)).OfType<PropertyInfo>()
+        .Where(value => value.Name != "Name" && IsData(value.PropertyType)).Distinct();
+
+    static bool IsData(Type type) => !IsFunctionCall(type) && !type.IsAssignableTo(typeof(EngineObject));
 
     static bool IsGraphicsValue(Type type) => type.IsValueType && type.Namespace == typeof(Vector3).Namespace;
 
