@@ -25,8 +25,9 @@ public static class LevelLoadAnimation
     /// <summary>The map from which a level was opened.</summary>
     public static string MapBelow => Maps.Contains(Below) ? Path.GetFileNameWithoutExtension(Below)! : mainMenu;
 
-    /// <summary>Whether the newest load leads from a map to a level.</summary>
-    public static bool IsChosenOnMap { get; private set; }
+    /// <summary>Whether the scene that opens just now is a level that was chosen on a map.</summary>
+    public static bool IsChosenOnMap => Level.Exists(World.Scenes.Active.Name)
+        && Maps.Contains(AppFlowManager.Instance?.CurrentState?.MainScenePath);
 
     /// <summary>The scene that somebody has left for this one; empty if none.</summary>
     public static string SceneBefore => AppFlowManager.Instance?.RawStateHistory is [.., var before, _]
@@ -58,8 +59,7 @@ public static class LevelLoadAnimation
         ParameterBase cover = FrameworkParameter.DYNAMIC_TRANSITION_TYPE;
         here.Parameters[cover] = typeof(BushTransition);
         bool opensFromMap = !SceneUtility.IsSceneActive(path) && Maps.Any(SceneUtility.IsSceneActive);
-        IsChosenOnMap = opensFromMap && Level.Exists(scene);
-        if (IsChosenOnMap) Journey.LoadLevel.FadeMusic();
+        if (opensFromMap && Level.Exists(scene)) Journey.LoadLevel.FadeMusic();
         if (Below == path) flow.Back();
         else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) },
             storeToStack: true);
