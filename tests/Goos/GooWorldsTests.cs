@@ -130,6 +130,7 @@ public sealed class GooWorldsTests
         World.Scenes.Find<GUIScript>()!.GoToMap();
         app.Settle();
         Assert.EndsWith("map_levelselect", AppStage.Loaded);
+        Assert.All(World.Scenes.FindAll<LevelMapSizeScript>(), card => Assert.Equal(Vector3.Zero, card.LocalPosition)); // one unfolds now
         app.Stage.Wait(3);
         WorldActivationScript panel = ((WorldButton)Menu.buttons[0]).panel!;
         Assert.True(panel.IsOpen);

@@ -25,13 +25,12 @@ public static class LevelLoadAnimation
     /// <summary>The map from which a level was opened.</summary>
     public static string MapBelow => Maps.Contains(Below) ? Path.GetFileNameWithoutExtension(Below)! : mainMenu;
 
-    /// <summary>Whether the scene that opens just now is a level that was chosen on a map.</summary>
-    public static bool IsChosenOnMap => Level.Exists(World.Scenes.Active.Name)
-        && Maps.Contains(AppFlowManager.Instance?.CurrentState?.MainScenePath);
+    /// <summary>The scene that somebody has left for this one, also while this one still loads; empty if none.</summary>
+    public static string SceneBefore => Path.GetFileNameWithoutExtension(
+        AppFlowManager.Instance?.RawStateHistory.ElementAtOrDefault(loading ? ^1 : ^2)?.MainScenePath) ?? "";
 
-    /// <summary>The scene that somebody has left for this one; empty if none.</summary>
-    public static string SceneBefore => AppFlowManager.Instance?.RawStateHistory is [.., var before, _]
-        ? Path.GetFileNameWithoutExtension(before.MainScenePath) ?? "" : "";
+    /// <summary>Whether this is a level that was chosen on a map.</summary>
+    public static bool IsChosenOnMap => Level.Exists(World.Scenes.Active.Name) && Maps.Contains(PathOf(SceneBefore));
 
     static IEnumerable<string> Maps => LevelConfigScript.LevelMapScenes.Values.Append(mainMenu).Select(PathOf);
 
