@@ -136,6 +136,20 @@ public class FireTests
     }
 
     [Fact]
+    public void A_jammed_door_that_was_poked_while_it_rattled_stands_straight_again()
+    {
+        using Stage stage = LevelStage.Open("darkforest_11");
+        stage.Wait(0.5f);
+        var door = World.Scenes.Find<FreeTurningRevolverRoots>()!;
+        door.JammDoor();
+        stage.Tap(door.paddles[0]);
+        stage.Wait(0.3f);
+        door.ShutDoor();
+        stage.Wait(2);
+        Assert.All(door.paddles, paddle => Assert.Equal(0, paddle.LocalAngle, 0.01f));
+    }
+
+    [Fact]
     public void A_candle_counts_each_fire_once_and_shrinks_only_without_any()
     {
         FlameStickyScript candle = null!;

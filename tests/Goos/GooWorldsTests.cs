@@ -130,6 +130,7 @@ public sealed class GooWorldsTests
         World.Scenes.Find<GUIScript>()!.GoToMap();
         app.Settle();
         Assert.EndsWith("map_levelselect", AppStage.Loaded);
+        Assert.All(World.Scenes.FindAll<LevelMapSizeScript>(), card => Assert.Equal(Vector3.Zero, card.LocalPosition)); // one unfolds now
         app.Stage.Wait(3);
         WorldActivationScript panel = ((WorldButton)Menu.buttons[0]).panel!;
         Assert.True(panel.IsOpen);
@@ -423,19 +424,28 @@ public sealed class GooWorldsTests
         Assert.Equal(0, card.LocalPosition.Length(), 0.01f);
     }
 
-    /// <summary>A level that was chosen on a map is uncovered like a film, but not left like one.</summary>
     [Fact]
-    public void No_bars_jump_into_the_picture_of_who_leaves_a_level()
+    public void A_level_opens_like_a_film_but_nobody_leaves_it_so()
     {
         PassUntil("forest_03");
         using AppStage app = AppStage.AtHub(Scenes);
         Open(app, LevelLoadAnimation.mainMenu);
         World.Scenes.Find<LevelMapManagerScript>()!.Honk();
-        app.Stage.Wait(2);
-        app.Settle();
-        World.Scenes.Find<GUIScript>()!.GoToMap();
-        app.Stage.Frame(3);
-        Assert.False(World.Scenes.Find<LevelStartObjectEnabled>()!.letterboxBars.IsActive);
+        Assert.True(ShowsBars(5));
+        AppStage.Flow.Back();
+        Assert.False(ShowsBars(3));
+        Assert.EndsWith(LevelLoadAnimation.mainMenu, AppStage.Loaded);
+
+        bool ShowsBars(float seconds)
+        {
+            bool isShown = false;
+            for (float time = 0; time < seconds; time += Stage.FrameTime)
+            {
+                app.Stage.Frame();
+                isShown |= World.Scenes.Find<LevelStartObjectEnabled>() is { letterboxBars.IsActive: true };
+            }
+            return isShown;
+        }
     }
 
     /// <summary>On a slow machine somebody taps while the bushes still open.</summary>

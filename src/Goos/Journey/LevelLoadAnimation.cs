@@ -25,12 +25,12 @@ public static class LevelLoadAnimation
     /// <summary>The map from which a level was opened.</summary>
     public static string MapBelow => Maps.Contains(Below) ? Path.GetFileNameWithoutExtension(Below)! : mainMenu;
 
-    /// <summary>Whether the newest load leads from a map to a level.</summary>
-    public static bool IsChosenOnMap { get; private set; }
+    /// <summary>The scene that somebody has left for this one, also while this one still loads; empty if none.</summary>
+    public static string SceneBefore => Path.GetFileNameWithoutExtension(
+        AppFlowManager.Instance?.RawStateHistory.ElementAtOrDefault(loading ? ^1 : ^2)?.MainScenePath) ?? "";
 
-    /// <summary>The scene that somebody has left for this one; empty if none.</summary>
-    public static string SceneBefore => AppFlowManager.Instance?.RawStateHistory is [.., var before, _]
-        ? Path.GetFileNameWithoutExtension(before.MainScenePath) ?? "" : "";
+    /// <summary>Whether this is a level that was chosen on a map.</summary>
+    public static bool IsChosenOnMap => Level.Exists(World.Scenes.Active.Name) && Maps.Contains(PathOf(SceneBefore));
 
     static IEnumerable<string> Maps => LevelConfigScript.LevelMapScenes.Values.Append(mainMenu).Select(PathOf);
 
@@ -58,8 +58,7 @@ public static class LevelLoadAnimation
         ParameterBase cover = FrameworkParameter.DYNAMIC_TRANSITION_TYPE;
         here.Parameters[cover] = typeof(BushTransition);
         bool opensFromMap = !SceneUtility.IsSceneActive(path) && Maps.Any(SceneUtility.IsSceneActive);
-        IsChosenOnMap = opensFromMap && Level.Exists(scene);
-        if (IsChosenOnMap) Journey.LoadLevel.FadeMusic();
+        if (opensFromMap && Level.Exists(scene)) Journey.LoadLevel.FadeMusic();
         if (Below == path) flow.Back();
         else if (opensFromMap) flow.LoadStateExtended(scene, [path], new Parameters { [cover] = typeof(BushTransition) },
             storeToStack: true);

@@ -9,17 +9,12 @@ public sealed class LevelStartObjectEnabled : Component
 
     public void DisableLetterBox() => Show(bars: false);
 
-    protected override void Awake()
-    {
-        Need<BushTransition>().OnTransitionInStarted += DisableLetterBox; // nobody leaves like a film
-        Need<BushTransition>().OnTransitionOutStarted += BeforeItOpens;
-    }
+    protected override void Awake() => Need<BushTransition>().OnTransitionOutStarted += BeforeItOpens;
 
-    protected override void OnDestroy()
-    {
-        Need<BushTransition>().OnTransitionInStarted -= DisableLetterBox;
-        Need<BushTransition>().OnTransitionOutStarted -= BeforeItOpens;
-    }
+    /// <summary>Nobody leaves a level like a film.</summary>
+    protected override void OnDisable() => DisableLetterBox();
+
+    protected override void OnDestroy() => Need<BushTransition>().OnTransitionOutStarted -= BeforeItOpens;
 
     void BeforeItOpens()
     {

@@ -1,6 +1,9 @@
 namespace Pao.Goos.Journey;
 
-/// <summary>Cards fly in from above the first time, and from the left whenever somebody comes back.</summary>
+/// <summary>
+/// Cards fly in from above the first time, and from the left whenever somebody comes back. Who comes from a level finds them on their line,
+/// since one of them unfolds at once.
+/// </summary>
 public sealed class ChangeAnimation : Component
 {
     const float FlightTime = 0.7f, OneByOne = 0.12f, Above = 9, Left = -22;
@@ -12,13 +15,17 @@ public sealed class ChangeAnimation : Component
 
     public required List<GameObject> cards;
 
-    protected override void Start() => StartRoutine(FlyIn());
+    protected override void Start()
+    {
+        if (!Level.Exists(LevelLoadAnimation.SceneBefore)) StartRoutine(FlyIn());
+    }
 
     /// <summary>They wait outside until everybody can see them.</summary>
     IEnumerator<Wait> FlyIn()
     {
         yield return Wait.Frame; // now the line hangs where it will be seen
-        Tween[] flights = [.. cards.Where(card => MathF.Abs(card.Position.X) < InSight).Select((card, i) =>
+        // The right one first: it has the longest way, and nobody overtakes another.
+        Tween[] flights = [.. cards.Where(card => MathF.Abs(card.Position.X) < InSight).Reverse().Select((card, i) =>
             (firstTime ? card.MoveFrom(Axis.Y, Above, FlightTime, Ease.OutBack, Space.Local)
                 : card.MoveFrom(Axis.X, Left, FlightTime, Ease.OutCubic, Space.Local)).Delay(i * OneByOne))];
         firstTime = false;
