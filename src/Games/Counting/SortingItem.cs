@@ -11,7 +11,7 @@ public abstract class SortingItem : Sortable
     {
         Stage.allObjects.Remove(GameObject);
         Stage.audioSource.Stop(); // Whoever explains the game counts now.
-        Stage.audioSource.Play(Stage.dropItem, 0);
+        Stage.audioSource.PlayOneShot(Stage.dropItem.audioClips[0]); // The last one is heard under the fanfare.
         Home.Need<Crate>().Receive();
         Stage.CheckForEnding();
     }
