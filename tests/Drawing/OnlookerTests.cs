@@ -22,6 +22,7 @@ public sealed class OnlookerTests : IDisposable
         Calendar.TravelTo(DateTime.Parse(day));
         Preferences.DeleteAll(); // another test may have left it night
         using var stage = new Stage(AllScenes.List());
+        using var lostSounds = new LostSounds();
         World.Scenes.Load(room);
         stage.Wait(2);
         Onlooker onlooker = RoomLook.ByDay == "winter" ? new("winter", "winter-night") : new("day", "night", "spring", "autumn");

@@ -40,6 +40,7 @@ public class EveryGameTests
         Preferences.DeleteAll(); // whoever has finished everything before reaches no end again
         using AppStage app = AppStage.AtHub(AllScenes.Games());
         using var hiddenFaces = new HiddenFaces();
+        using var lostSounds = new LostSounds();
         var onlooker = new Onlooker("day");
         var missed = new HashSet<string>();
         var child = new PlayingChild(() =>

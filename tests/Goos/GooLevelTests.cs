@@ -55,6 +55,7 @@ public class GooLevelTests
     public void The_answer_works_with_real_goos(string level)
     {
         using Stage stage = LevelStage.Open(level);
+        using var lostSounds = new LostSounds();
         Win(new PlayingChild(() => stage.Frame()));
     }
 

@@ -18,6 +18,7 @@ public sealed class EveryDragTests : IDisposable
         Preferences.DeleteAll();
         AppAssets.Register(AllScenes.Rooms().Paths);
         using var stage = new Stage(AllScenes.List());
+        using var lostSounds = new LostSounds();
         AppStart.Open(path);
         stage.Wait(4);
         var faults = new List<string>();

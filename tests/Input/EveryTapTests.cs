@@ -38,6 +38,7 @@ public sealed class EveryTapTests : IDisposable
     public void What_can_be_dragged_answers_a_tap(string path)
     {
         using Stage stage = Open(path);
+        using var lostSounds = new LostSounds();
         var tapped = new HashSet<string>();
         var silent = new List<string>();
         TapAll();
@@ -77,6 +78,7 @@ public sealed class EveryTapTests : IDisposable
     public void What_was_only_tapped_stands_as_before(string path)
     {
         using Stage stage = Open(path);
+        using var lostSounds = new LostSounds();
         Vector3 view = Camera.Main!.Position;
         GameObject[] pieces =
             [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];

@@ -74,6 +74,21 @@ public sealed class CharacterTests
     }
 
     [Fact]
+    public void Who_explains_a_game_only_waves_to_a_child_that_taps()
+    {
+        using Stage stage = Meet("nuli", out Character nuli);
+        AudioSource game = new GameObject("game").Add<AudioSource>();
+        Friend friend = nuli.GameObject.Add<Friend>();
+        game.PlayOneShot(new Clip(Mixer.Rate));
+        nuli.face.Speak(game);
+        friend.Answer();
+        Assert.False(nuli.IsTalking);
+        stage.Wait(1.1f);
+        friend.Answer();
+        Assert.True(nuli.IsTalking);
+    }
+
+    [Fact]
     public void A_walk_arrives_and_a_newer_one_replaces_it()
     {
         using Stage stage = Meet("nuli", out Character nuli);

@@ -60,6 +60,9 @@ public sealed class Mixer
     /// <summary>How many sounds have been started so far.</summary>
     internal int Started { get; set; }
 
+    /// <summary>Hears of all that voices are told to do.</summary>
+    internal Action<Voice, VoiceOrder>? Ordered { get; set; }
+
     /// <summary>Set by the device while it asks for sound.</summary>
     internal bool IsHeard { get; set; }
 

@@ -142,6 +142,7 @@ public sealed class Voice(Mixer mixer)
 
     void Give(VoiceOrder order)
     {
+        mixer.Ordered?.Invoke(this, order);
         orders.Add(order);
         if (isAwake) return;
         isAwake = true;

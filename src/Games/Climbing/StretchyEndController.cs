@@ -16,6 +16,7 @@ public sealed class StretchyEndController : Component
     /// <summary>Who celebrates, and what lies there until then.</summary>
     public required GameObject endNupsa, endBall;
 
+    public required Character pytt;
     public required GameObject playAgainButton, eatenApple, spawnPoint;
     public required Clip spawnSound, fanfareSound, outroVO;
     public List<GameObject> eatenApples = [];
@@ -56,7 +57,7 @@ public sealed class StretchyEndController : Component
         kit.Celebrate();
         yield return Wait.Seconds(ToRest);
         kit.Offer(playAgainButton);
-        Audio.PlayOneShot(outroVO);
+        pytt.Say(outroVO);
     }
 
     void DropCore()

@@ -107,7 +107,7 @@ public sealed class StretchyLimb : Component
         }
         else if (other.GameObject.Tag == "Collectable" && canCollect)
         {
-            Body.audioSource.Play(Body.collectAudio);
+            Body.audioSource.PlayOneShot(Chance.Pick(Body.collectAudio.audioClips)); // beside the creak of the hold that it grabs
             Game.score++;
             Game.UpdateScore();
             other.GameObject.IsActive = false;

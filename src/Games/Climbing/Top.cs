@@ -62,6 +62,7 @@ static class Top
             spawnPoint = cloud,
             spawnSound = scene.Sound("core"),
             fanfareSound = scene.Sound("hatched"),
+            pytt = pytt,
             outroVO = scene.Sound("climb-top"),
         });
     }

@@ -14,8 +14,11 @@ public sealed class MathShootingController : Component
 
     public required Animator charAnimator;
 
-    /// <summary>The first clip is never heard; then one for each number from 1.</summary>
-    public required SimpleAudio eatSound;
+    /// <summary>Counts aloud.</summary>
+    public required Character gunner;
+
+    /// <summary>From "one" on.</summary>
+    public required Clip[] numbers;
 
     public required SimpleAudio fanfareSound;
     public required Clip introVO, fanfareVO;
@@ -37,7 +40,7 @@ public sealed class MathShootingController : Component
         counterText.Text = $"{eatenCounter}";
         charAnimator.Trigger("Eat");
         Audio.Stop(); // He may still be explaining the game.
-        Audio.Play(eatSound, eatenCounter);
+        gunner.Say(numbers[eatenCounter - 1]);
     }
 
     public void CharacterTapAnim()

@@ -7,6 +7,7 @@ public sealed class MathShootingOutro : Component
     const float TimeToGrow = 20, BeforeNextScene = 1;
 
     public required GameKit kit;
+    public required Character gunner;
     public required SceneReference nextScene;
     public required GameObject pointingHand, playAgainButton, bubblegumBall;
     public required Clip inflateSound, popSound, laughterVO, againVO, swallow, burp;
@@ -39,7 +40,7 @@ public sealed class MathShootingOutro : Component
     /// <summary>The button has hidden itself by now, so this happens once.</summary>
     public void PlayAgain()
     {
-        Audio.PlayOneShot(againVO);
+        gunner.Say(againVO);
         CallLater(nameof(GoToNextScene), BeforeNextScene);
     }
 

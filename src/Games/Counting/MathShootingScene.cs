@@ -36,7 +36,7 @@ public sealed class MathShootingScene : GameScene
 
         Character eldur = scene.Friend("eldur", 190, 960);
         eldur.GameObject.SetParent(game);
-        MathShootingController counter = AddCounter(scene, game, tirra);
+        MathShootingController counter = AddCounter(scene, game, tirra, eldur);
         tirra.Who().GameObject.OnTap(counter, c => c.CharacterTapAnim());
         MathShootingCannon cannon = AddCannon(scene, game);
         MathShootingOutro end = AddOutro(scene, outro, counter, kit);
@@ -45,7 +45,7 @@ public sealed class MathShootingScene : GameScene
             outro.IsActive && end.bubblegumBall.IsActive ? new Hint(end.bubblegumBall) : null);
     }
 
-    static MathShootingController AddCounter(SceneBuilder scene, GameObject game, Animator tirra)
+    static MathShootingController AddCounter(SceneBuilder scene, GameObject game, Animator tirra, Character eldur)
     {
         GameObject row = scene.Add("counter", game);
         row.Add<Canvas>();
@@ -68,7 +68,8 @@ public sealed class MathShootingScene : GameScene
             trashCounterObjects = icons,
             charAnimator = tirra,
             counterText = counter,
-            eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}"))),
+            gunner = eldur,
+            numbers = [.. Enumerable.Range(1, Shots).Select(n => scene.Sound($"eldur-{n}"))],
             fanfareSound = new SimpleAudio(scene.Sound("stage-done")),
             introVO = scene.Sound("shoot"),
             fanfareVO = scene.Sound("full"),
@@ -149,6 +150,7 @@ public sealed class MathShootingScene : GameScene
         var end = outro.Add(new MathShootingOutro
         {
             kit = kit,
+            gunner = eldur,
             nextScene = new SceneReference(new MathSortingScene().Path),
             bubblegumBall = ball,
             pointingHand = kit.hand.arm,

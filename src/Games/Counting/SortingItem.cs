@@ -10,7 +10,7 @@ public abstract class SortingItem : Sortable
     protected override void OnSorted()
     {
         Stage.allObjects.Remove(GameObject);
-        Stage.audioSource.Play(Stage.dropItem, 0);
+        Stage.audioSource.PlayOneShot(Stage.dropItem.audioClips[0]); // The last one is heard under the fanfare.
         Home.Need<Crate>().Receive();
         Stage.CheckForEnding();
     }

@@ -75,7 +75,7 @@ public sealed partial class FindTheDifferenceController : Component
         Image star = stars[errorsFound++];
         star.Sprite = yellowStar;
         star.GameObject.PunchScale(new Vector3(-0.5f, -0.5f, 0), 1);
-        Audio.Play(errorFound);
+        Audio.PlayOneShot(errorFound.audioClips[0]); // The last one is heard under the applause.
         randomizedErrors.Remove(error.GameObject);
         timeToHintPunch = timeToHint;
         if (errorsFound >= numOfErrors) GameComplete();

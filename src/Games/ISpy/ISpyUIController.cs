@@ -94,8 +94,12 @@ public sealed class ISpyUIController : Component
         uiIndex = (uiIndex + 1) % hiddenItemsUIImage.Length;
     }
 
-    /// <summary>Something is found: now it is its turn to be looked at.</summary>
-    public void PauseClues() => (canAsk, hintTimer, repeatHintTimer) = (false, 45, 20);
+    /// <summary>Something is found, perhaps before its riddle was told: now it is its turn to be looked at.</summary>
+    public void PauseClues()
+    {
+        CancelCalls(nameof(Hint));
+        (canAsk, hintTimer, repeatHintTimer) = (false, 45, 20);
+    }
 
     public void FoundItemUI()
     {

@@ -84,7 +84,7 @@ public sealed class TrickyCup : Component, IPointerDown
 
     Tween MoveCup(Vector3 to)
     {
-        Game.PlayAudio(Game.leafsAudio);
+        Game.audioSource.PlayOneShot(Game.leafsAudio); // beside what tells whether the ball was there
         CupAnimator.Trigger(Shake);
         return cupFg.MoveTo(to, liftTime, Ease.OutQuart, Space.Local);
     }

@@ -106,7 +106,7 @@ public sealed class XmasSortingController : Component
     public void Receive(XmasSortingObject thing)
     {
         allObjects.Remove(thing.GameObject);
-        audioSource.Play(dropItem, 0);
+        audioSource.PlayOneShot(dropItem.audioClips[0]); // The last one is heard under the fanfare.
         thing.Home.Need<Animator>().Trigger(Lodgers.Glad);
         kit.Praise(thing.Position);
         kit.acorns.Add();

@@ -70,6 +70,13 @@ public sealed class GooMind : Component
         else Laugh(pokes == 1 ? "Giggle" : "Laugh");
     }
 
+    /// <summary>A finger takes it there, which doesn't tickle yet.</summary>
+    public void Take(Vector2 finger)
+    {
+        (lastFinger, turns) = (finger, 0);
+        Notice();
+    }
+
     /// <summary>Where the finger that holds it is in this frame.</summary>
     public void Feel(Vector2 finger)
     {

@@ -63,10 +63,10 @@ public sealed class TouchHandleScript : Component
         parentBody.Drag = heldDrag ?? freeDrag;
         if (disablePhysicsMaterialOnTouch) DisablePhysicsMaterial();
         skin.Dough.Poke(begin - Middle, 0.5f);
+        mind.Take(begin);
         audioScript.PlaySound("Touch");
         moveEffectObject.GooTouched();
         emotions.PlayAnimation("selection");
-        mind.Notice();
         return true;
     }
 

@@ -12,7 +12,7 @@ public sealed class Friend : Component
         switch (taps++ % 3)
         {
             case 0:
-                self.Say(Line.Hello);
+                if (self.IsTalking || !self.face.IsSpeaking) self.Say(Line.Hello); // not over what they explain
                 self.Wave();
                 break;
             case 1:

@@ -8,8 +8,7 @@ public abstract class ClothingPiece
     /// <summary>How wide the head was that things for heads and hands were drawn for.</summary>
     protected const float Head = 3.6f;
 
-    public virtual void ApplyClothing(Character character) =>
-        character.Expression(0.75f, true, Feeling.Joy, Feeling.Fondness, Feeling.Surprise, Feeling.Silliness);
+    public abstract void ApplyClothing(Character character);
 
     /// <summary>Bare parts are drawn pale, and take on the skin of whoever wears them.</summary>
     public static void ColorSprite(bool shouldColor, Character c, SpriteRenderer s) => s.Color = shouldColor ? c.skinColor : Color.White;
@@ -26,7 +25,6 @@ public sealed class Hair : ClothingPiece
 
     public override void ApplyClothing(Character character)
     {
-        base.ApplyClothing(character);
         (character.hat, character.hair) = (null, this);
         Dye(character, null);
         WearOnHead(character, "hat-back", null);
@@ -43,7 +41,6 @@ public sealed class Hat : ClothingPiece
 
     public override void ApplyClothing(Character character)
     {
-        base.ApplyClothing(character);
         (character.hat, character.hair) = (this, null);
         WearOnHead(character, "hat", hatFore);
         WearOnHead(character, "hat-back", hasBackPiece ? hatBack : null);

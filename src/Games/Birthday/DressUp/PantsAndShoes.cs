@@ -12,7 +12,6 @@ public sealed class Pants : ClothingPiece
 
     public override void ApplyClothing(Character character)
     {
-        base.ApplyClothing(character);
         character.pants = this;
         character.Actor.Wear("body", hip, Body, "pants").SiblingIndex = hipInFront ? int.MaxValue : 0;
         character.Actor.WearBehind("body", hipBehind, Body, "tail-piece");
@@ -37,7 +36,6 @@ public sealed class Shoe : ClothingPiece
 
     public override void ApplyClothing(Character character)
     {
-        base.ApplyClothing(character);
         character.shoes = this;
         foreach (string leg in Legs.Both)
         {

@@ -15,7 +15,6 @@ public sealed class Shirt : ClothingPiece
 
     public override void ApplyClothing(Character character)
     {
-        base.ApplyClothing(character);
         character.shirt = this;
         character.Actor.Wear("body", torso, Body, "shirt");
         ColorSprite(hasBareNeck, character, character.Actor.Wear("body", neck, Body, "collar").Need<SpriteRenderer>());

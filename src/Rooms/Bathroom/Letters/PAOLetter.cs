@@ -22,7 +22,9 @@ public sealed class PAOLetter : Component
         if (isPressed || isDisabled) return;
         isPressed = true;
         buttonUpGraphic.IsActive = false;
-        Need<AudioSource>().PlayOneShot(letterSound, Loudness);
+        AudioSource mouth = Need<AudioSource>();
+        mouth.Stop(); // It may still be saying itself.
+        mouth.PlayOneShot(letterSound, Loudness);
         CallLater(nameof(UnpressButton), pressedTime);
         letterController?.OnLetterClicked(GameObject);
     }
