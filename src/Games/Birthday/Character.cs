@@ -79,16 +79,9 @@ public sealed class Character : Component
         hair?.Dye(this, color);
     }
 
-    /// <summary>And likes it.</summary>
-    public void PutOn(ClothingPiece piece)
-    {
-        piece.ApplyClothing(this);
-        Expression(0.75f, true, Feeling.Joy, Feeling.Fondness, Feeling.Surprise, Feeling.Silliness);
-    }
-
     public void ResetClothing(params ReadOnlySpan<ClothingPiece> clothings)
     {
-        foreach (ClothingPiece piece in clothings) piece.ApplyClothing(this);
+        foreach (ClothingPiece piece in clothings) piece.Dress(this);
         Expression(0, false, Feeling.Calm);
     }
 

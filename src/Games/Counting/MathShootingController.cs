@@ -17,8 +17,8 @@ public sealed class MathShootingController : Component
     /// <summary>Counts aloud.</summary>
     public required Character gunner;
 
-    /// <summary>From "one" on.</summary>
-    public required Clip[] numbers;
+    /// <summary>The first clip is never heard; then one for each number from 1.</summary>
+    public required SimpleAudio eatSound;
 
     public required SimpleAudio fanfareSound;
     public required Clip introVO, fanfareVO;
@@ -40,7 +40,7 @@ public sealed class MathShootingController : Component
         counterText.Text = $"{eatenCounter}";
         charAnimator.Trigger("Eat");
         Audio.Stop(); // He may still be explaining the game.
-        gunner.Say(numbers[eatenCounter - 1]);
+        gunner.Say(eatSound.audioClips[eatenCounter]);
     }
 
     public void CharacterTapAnim()

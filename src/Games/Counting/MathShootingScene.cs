@@ -69,7 +69,7 @@ public sealed class MathShootingScene : GameScene
             charAnimator = tirra,
             counterText = counter,
             gunner = eldur,
-            numbers = [.. Enumerable.Range(1, Shots).Select(n => scene.Sound($"eldur-{n}"))],
+            eatSound = new SimpleAudio(Enumerable.Range(0, Shots + 1).Select(n => scene.Sound($"eldur-{Math.Max(n, 1)}"))),
             fanfareSound = new SimpleAudio(scene.Sound("stage-done")),
             introVO = scene.Sound("shoot"),
             fanfareVO = scene.Sound("full"),

@@ -8,7 +8,15 @@ public abstract class ClothingPiece
     /// <summary>How wide the head was that things for heads and hands were drawn for.</summary>
     protected const float Head = 3.6f;
 
-    public abstract void ApplyClothing(Character character);
+    /// <summary>They like what they have put on.</summary>
+    public void ApplyClothing(Character character)
+    {
+        character.Expression(0.75f, true, Feeling.Joy, Feeling.Fondness, Feeling.Surprise, Feeling.Silliness);
+        Dress(character);
+    }
+
+    /// <summary>Without a word.</summary>
+    public abstract void Dress(Character character);
 
     /// <summary>Bare parts are drawn pale, and take on the skin of whoever wears them.</summary>
     public static void ColorSprite(bool shouldColor, Character c, SpriteRenderer s) => s.Color = shouldColor ? c.skinColor : Color.White;
@@ -23,7 +31,7 @@ public sealed class Hair : ClothingPiece
     /// <summary>The second one is pale, and takes on any colour.</summary>
     public Sprite? hair, hairColoring;
 
-    public override void ApplyClothing(Character character)
+    public override void Dress(Character character)
     {
         (character.hat, character.hair) = (null, this);
         Dye(character, null);
@@ -39,7 +47,7 @@ public sealed class Hat : ClothingPiece
     public Sprite? hatFore, hatBack;
     public bool hasBackPiece, hidesHair;
 
-    public override void ApplyClothing(Character character)
+    public override void Dress(Character character)
     {
         (character.hat, character.hair) = (this, null);
         WearOnHead(character, "hat", hatFore);

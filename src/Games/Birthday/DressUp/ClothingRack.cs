@@ -55,7 +55,7 @@ public sealed class ClothingRack : Component, ITakesEachFinger
     public void RandomClothing()
     {
         int drawn = Chance.Next(Math.Max(1, _clothes.Count - 1));
-        party.Guest.PutOn(_clothes[drawn].clothingType);
+        _clothes[drawn].clothingType.ApplyClothing(party.Guest);
         if (drawn != _currentClothing) return;
         Current.GameObject.IsActive = false;
         Advance();

@@ -49,7 +49,7 @@ public sealed class DressingUtilities : MonoSingleReference<DressingUtilities>
 
     public void ResetShoes() => Reset(party.Guest.shoes, defaultShoes, "shadow");
 
-    public void ApplySpecificClothing(Clothing c) => party.Guest.PutOn(c.clothingType);
+    public void ApplySpecificClothing(Clothing c) => c.clothingType.ApplyClothing(party.Guest);
 
     public void RandomizeCharacterClothes()
     {

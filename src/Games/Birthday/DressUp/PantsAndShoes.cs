@@ -10,7 +10,7 @@ public sealed class Pants : ClothingPiece
     /// <summary>A skirt hangs over the shirt, trousers are worn under it.</summary>
     public bool hipInFront;
 
-    public override void ApplyClothing(Character character)
+    public override void Dress(Character character)
     {
         character.pants = this;
         character.Actor.Wear("body", hip, Body, "pants").SiblingIndex = hipInFront ? int.MaxValue : 0;
@@ -34,7 +34,7 @@ public sealed class Shoe : ClothingPiece
     public bool hasShaft;
     public Sprite? foot, shaft;
 
-    public override void ApplyClothing(Character character)
+    public override void Dress(Character character)
     {
         character.shoes = this;
         foreach (string leg in Legs.Both)

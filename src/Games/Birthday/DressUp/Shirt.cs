@@ -13,7 +13,7 @@ public sealed class Shirt : ClothingPiece
     /// <summary>Its picture shows skin there.</summary>
     public bool hasBareNeck, hasBareArm, hasBareHand;
 
-    public override void ApplyClothing(Character character)
+    public override void Dress(Character character)
     {
         character.shirt = this;
         character.Actor.Wear("body", torso, Body, "shirt");
