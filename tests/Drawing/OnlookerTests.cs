@@ -25,6 +25,7 @@ public sealed class OnlookerTests : IDisposable
         World.Scenes.Load(room);
         stage.Wait(2);
         Onlooker onlooker = RoomLook.ByDay == "winter" ? new("winter", "winter-night") : new("day", "night", "spring", "autumn");
+        var unseen = new UnseenParticles(stage);
         RoomView view = World.Scenes.Find<RoomView>()!;
         view.Enabled = false;
         for (int round = 1; round <= 2; round++)
@@ -40,6 +41,7 @@ public sealed class OnlookerTests : IDisposable
                 }
             }
         Assert.True(!onlooker.Lost.Any(), string.Join('\n', onlooker.Lost));
+        unseen.AssertNone();
 
         bool BringIntoView(GameObject toy)
         {

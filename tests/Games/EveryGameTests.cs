@@ -41,6 +41,7 @@ public class EveryGameTests
         using AppStage app = AppStage.AtHub(AllScenes.Games());
         using var hiddenFaces = new HiddenFaces();
         var onlooker = new Onlooker("day");
+        var unseen = new UnseenParticles(app.Stage);
         var missed = new HashSet<string>();
         var child = new PlayingChild(() =>
         {
@@ -61,6 +62,7 @@ public class EveryGameTests
         Assert.Empty(missed);
         child.Wait(HiddenFaces.TimeToGather);
         Assert.Empty(hiddenFaces.Faults);
+        unseen.AssertNone();
         Assert.True(!onlooker.Lost.Any(), string.Join('\n', onlooker.Lost));
     }
 

@@ -77,6 +77,7 @@ public sealed class EveryTapTests : IDisposable
     public void What_was_only_tapped_stands_as_before(string path)
     {
         using Stage stage = Open(path);
+        var unseen = new UnseenParticles(stage);
         Vector3 view = Camera.Main!.Position;
         GameObject[] pieces =
             [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];
@@ -89,6 +90,7 @@ public sealed class EveryTapTests : IDisposable
         Camera.Main!.Position = view;
         stage.Wait(TimeToRest);
         Standing.AssertSame(before, Look());
+        unseen.AssertNone();
 
         Standing[] Look() => [.. pieces.Select(piece => new Standing(piece))];
 
