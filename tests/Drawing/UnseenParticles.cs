@@ -3,11 +3,12 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Pao.Tests;
 
 /// <summary>
-/// Looks on while a stage plays, and names what sends out particles of which nobody ever sees one: they are too small, too faint, outside
-/// the picture or behind something.
+/// Looks on while a stage plays, and names what sends out particles into the picture of which nobody ever sees one: they are too small, too
+/// faint or behind something.
 /// </summary>
 /// <remarks>
-/// What happens far from the view doesn't count. Colours aren't compared, and neither canvases nor solid things with depth hide anything.
+/// Those outside the picture don't count: the view may be elsewhere. Colours aren't compared, and neither canvases nor solid things with
+/// depth hide anything.
 /// </remarks>
 sealed class UnseenParticles
 {
@@ -41,31 +42,34 @@ sealed class UnseenParticles
             string name = system.ToString();
             if (system.Count == 0 || seen.Contains(name)) continue;
             if (IsSeen(system, out string? fault)) seen.Add(name);
-            else if (fault is not null)
-                unseen[name] = (unseen.GetValueOrDefault(name).Looks + 1, FormattableString.Invariant($"{fault} at {Time.UnscaledNow:0.0} s"));
+            if (fault is null) continue;
+            (int looks, string? how) = unseen.GetValueOrDefault(name);
+            unseen[name] = (looks + 1, how ?? FormattableString.Invariant($"{fault} at {Time.UnscaledNow:0.0} s"));
         }
     }
 
-    /// <param name="fault">What keeps one from seeing any of them; null also where the view is elsewhere.</param>
+    /// <param name="fault">What keeps one from seeing any of them; null also where none is in the picture.</param>
     bool IsSeen(ParticleSystem system, out string? fault)
     {
-        fault = FindCamera(system, system.Position) is null ? null : "outside the picture";
+        fault = null;
         for (int i = 0; i < system.Count; i += 1 + system.Count / Sample)
         {
             system.Place(system.Particles[i], corners);
-            if (FindCamera(system, (corners[0].Position + corners[2].Position) / 2) is not { } camera) continue;
+            if (FindCamera(system) is not { } camera) continue;
             fault = FindFault(system, camera);
             if (fault is null) return true;
         }
         return false;
     }
 
-    /// <summary>The one in whose picture the place lies.</summary>
-    static Camera? FindCamera(ParticleSystem system, Vector3 place) => Camera.All.FirstOrDefault(camera =>
-        camera.Target is null && system.IsShownBy(camera)
-        && camera.WorldToScreen(place) is { Z: > 0 } point && Screen.Bounds.Contains(point.ToVector2()));
+    /// <summary>The one in whose picture the particle between the corners lies.</summary>
+    Camera? FindCamera(ParticleSystem system)
+    {
+        Vector3 middle = (corners[0].Position + corners[2].Position) / 2;
+        return Camera.All.FirstOrDefault(camera => camera.Target is null && system.IsShownBy(camera)
+            && camera.WorldToScreen(middle) is { Z: > 0 } point && Screen.Bounds.Contains(point.ToVector2()));
+    }
 
-    /// <summary>Of the particle between the corners.</summary>
     string? FindFault(ParticleSystem system, Camera camera)
     {
         Vector2[] points = Array.ConvertAll(corners, corner => camera.WorldToScreen(corner.Position).ToVector2());

@@ -2,17 +2,16 @@ namespace Pao.Tests;
 
 public class UnseenParticlesTests
 {
-    /// <summary>Something in the left half of the picture, or behind a wall in the right one, throws a grain.</summary>
+    /// <summary>A grain flies in the left half of the picture, or behind a wall in the right one.</summary>
     [Theory]
-    [InlineData(-4, -4, 0.3f, 255, 1, null)]
-    [InlineData(-4, -4, 0.03f, 255, 1, "only 3.0 points large")]
-    [InlineData(-4, -4, 0.3f, 20, 1, "too faint")]
-    [InlineData(-4, -400, 0.3f, 255, 1, "outside the picture")]
-    [InlineData(-40, -40, 0.3f, 255, 1, null)] // The view is elsewhere.
-    [InlineData(4, 4, 0.3f, 255, 1, "/wall [SpriteRenderer]")]
-    [InlineData(4, 4, 0.3f, 255, 0.3f, null)] // It goes at once.
-    [InlineData(4, 1, 10, 255, 1, null)] // It reaches out from behind the wall.
-    public void What_nobody_sees_is_named(float thrower, float grain, float size, int alpha, float seconds, string? expected)
+    [InlineData(-4, 0.3f, 255, 1, null)]
+    [InlineData(-4, 0.03f, 255, 1, "only 3.0 points large")]
+    [InlineData(-4, 0.3f, 20, 1, "too faint")]
+    [InlineData(-40, 0.3f, 255, 1, null)] // The view is elsewhere.
+    [InlineData(4, 0.3f, 255, 1, "/wall [SpriteRenderer]")]
+    [InlineData(4, 0.3f, 255, 0.3f, null)] // It goes at once.
+    [InlineData(1, 10, 255, 1, null)] // It reaches out from behind the wall.
+    public void What_nobody_sees_is_named(float at, float size, int alpha, float seconds, string? expected)
     {
         ParticleSystem sand = null!;
         using Stage stage = Stage.Open(scene =>
@@ -22,8 +21,8 @@ public class UnseenParticlesTests
             sand = scene.Add("sand").Add(new ParticleSystem { Rate = 0, SortingOrder = -1 });
         });
         var unseen = new UnseenParticles(stage);
-        sand.Position = new Vector3(thrower, 0, 0);
-        sand.Emit(new Particle { Position = new(grain, 0, 0), Size = size, Color = Color.White with { A = (byte)alpha }, Lifetime = seconds });
+        Color color = Color.White with { A = (byte)alpha };
+        sand.Emit(new Particle { Position = new(at, 0, 0), Size = size, Color = color, Lifetime = seconds });
         stage.Wait(2);
 
         if (expected is null) Assert.Empty(unseen.Faults);
