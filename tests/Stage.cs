@@ -27,6 +27,9 @@ public sealed class Stage : IDisposable
 
     public World World { get; }
 
+    /// <summary>A frame is over.</summary>
+    public event Action? Played;
+
     /// <summary>What was logged as an error. A test that expects one takes it with <see cref="TakeErrors"/>.</summary>
     public IReadOnlyList<string> Errors => errors;
 
@@ -59,6 +62,7 @@ public sealed class Stage : IDisposable
         {
             World.Frame(FrameTime);
             World.EndFrame();
+            Played?.Invoke();
         }
     }
 

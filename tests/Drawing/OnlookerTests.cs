@@ -26,6 +26,7 @@ public sealed class OnlookerTests : IDisposable
         World.Scenes.Load(room);
         stage.Wait(2);
         Onlooker onlooker = RoomLook.ByDay == "winter" ? new("winter", "winter-night") : new("day", "night", "spring", "autumn");
+        using var unseen = new UnseenParticles(stage);
         RoomView view = World.Scenes.Find<RoomView>()!;
         view.Enabled = false;
         for (int round = 1; round <= 2; round++)

@@ -42,6 +42,7 @@ public class EveryGameTests
         using var hiddenFaces = new HiddenFaces();
         using var lostSounds = new LostSounds();
         var onlooker = new Onlooker("day");
+        using var unseen = new UnseenParticles(app.Stage);
         var missed = new HashSet<string>();
         var child = new PlayingChild(() =>
         {

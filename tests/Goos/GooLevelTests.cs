@@ -56,6 +56,7 @@ public class GooLevelTests
     {
         using Stage stage = LevelStage.Open(level);
         using var lostSounds = new LostSounds();
+        using var unseen = new UnseenParticles(stage);
         Win(new PlayingChild(() => stage.Frame()));
     }
 
@@ -77,6 +78,7 @@ public class GooLevelTests
     {
         using var hiddenFaces = new HiddenFaces();
         using Stage stage = LevelStage.Open(level);
+        using var unseen = new UnseenParticles(stage);
         var child = new PlayingChild(() =>
         {
             stage.Frame();

@@ -79,6 +79,7 @@ public sealed class EveryTapTests : IDisposable
     {
         using Stage stage = Open(path);
         using var lostSounds = new LostSounds();
+        using var unseen = new UnseenParticles(stage);
         Vector3 view = Camera.Main!.Position;
         GameObject[] pieces =
             [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];

@@ -30,7 +30,6 @@ static class Exhaust
             Spin = (-60, 60),
             SizeOverLife = [0.5f, 1, 1.3f],
             AlphaOverLife = [1, 0.8f, 0],
-            SortingOrder = -1,
             IsEmitting = false,
         })];
     }

@@ -22,7 +22,7 @@ public sealed partial class ParticleSystem
         painter.Triangles(Sprite?.Texture, vertices.AsSpan(0, count * 4), indices.AsSpan(0, count * 6), Material);
     }
 
-    void Place(in Particle particle, Span<VertexPositionColorTexture> corners)
+    internal void Place(in Particle particle, Span<VertexPositionColorTexture> corners)
     {
         float life = particle.Age / particle.Lifetime;
         Vector2 shape = Sprite?.Size ?? Vector2.One;
