@@ -73,6 +73,26 @@ public class VehicleTests
         }
     }
 
+    public static TheoryData<string> Vehicles => [.. Rig.All.Select(rig => rig.Name)];
+
+    /// <summary>Half-way up the steepest even waves of all tracks.</summary>
+    [Theory]
+    [MemberData(nameof(Vehicles))]
+    public void Whoever_has_stopped_on_a_slope_gets_over_it_by_holding_the_gas(string name)
+    {
+        TerrainRule steepest = Tracks.All.SelectMany(land => land.Ground())
+            .Where(rule => rule.SelectedTerrainStyle == TerrainRule.TerrainStyle.Repeated).MaxBy(rule => Climb(rule, 0.01f))!;
+        int number = Rig.All.Index().First(rig => rig.Item.Name == name).Index;
+        using Stage stage = RoadScene.Open(out GameObject vehicle, x => Climb(steepest, x), number);
+        stage.Wait(1.2f);
+        vehicle.Need<VehicleEngine>().EnableGas();
+        stage.Wait(6);
+        Assert.InRange(vehicle.Position.X, steepest.MaximumKeyVertexSpacing, 100);
+
+        static float Climb(TerrainRule rule, float x) => x * MathF.Tan(MathHelper.ToRadians(rule.Angle))
+            + rule.MaximumKeyVertexHeight / 2 * MathF.Sin(MathF.PI * x / rule.MaximumKeyVertexSpacing);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -13,6 +13,9 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
 
     public required float Acceleration { get; init; }
 
+    /// <summary>How much stronger it is while it hardly moves: with one driven wheel it would stay in dips for ever.</summary>
+    public float Effort { get; init; } = 1;
+
     public required float Jump { get; init; }
 
     public float JumpPause { get; init; } = 1;
@@ -71,7 +74,7 @@ public sealed record Rig(string Name, float Mass, Vector2 Hull, Vector2 HullAt, 
               Exhaust = "crumb", Candies = 280, Middle = -1, StandsAside = new(0.6f, 0), StandingSize = 0.76f,
               Places = [new(1.05f, 0.78f), new(0.45f, 1.1f), new(-2.42f, 1.05f), new(-5.35f, 1.05f)] },
         new("spectacles", 200, new(2.4f, 0.4f), new(0, 0.55f), new(-1.15f, 0, 0.85f, 50), new(1.15f, 0, 0.85f, 50, IsDriven: false))
-            { Power = 640, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000,
+            { Power = 640, Effort = 2, Acceleration = 22, Jump = 850, Tilt = 400, WheelBreaksAt = 28_000,
               Exhaust = "note", Candies = 485, Spin = 0.2f, Places = [new(1.5f, 0.76f), new(1.06f, 1.8f), new(-1.62f, 0.74f)] },
         new("high-chair", 300, new(1.8f, 1.6f), new(-0.1f, 0.8f), new(-1.1f, -0.4f, 0.5f, 90), new(1.1f, -0.4f, 0.5f, 90))
             { Power = 960, Acceleration = 28, Jump = 1200, Tilt = 580, WheelBreaksAt = 38_000,

@@ -81,6 +81,7 @@ public static class VehicleBuilder
         var engine = vehicle.Add(new VehicleEngine
         {
             maxPower = rig.Power,
+            effort = rig.Effort,
             acceleration = rig.Acceleration,
             myDrivingWheels = rig.Front.IsDriven ? [back, front, .. slices] : [back],
         });

@@ -3,6 +3,8 @@ namespace Pao.Racing;
 /// <summary>Turns the driving wheels. Its power grows while gas is given, and fades slowly afterwards.</summary>
 public sealed class VehicleEngine : Component
 {
+    const float HardlyMoving = 2;
+
     /// <summary>The speed of the motors in degrees a second, from 0 to <see cref="maxPower"/>.</summary>
     public float currentPower;
 
@@ -10,6 +12,9 @@ public sealed class VehicleEngine : Component
 
     /// <summary>Each physics step.</summary>
     public float powerDecreaseRate = 2, acceleration;
+
+    /// <summary>How much stronger its motors are while the vehicle hardly moves.</summary>
+    public float effort = 1;
 
     public bool isAccelerating;
 
@@ -25,8 +30,10 @@ public sealed class VehicleEngine : Component
 
     float accelerationPercent;
 
+    Rigidbody2D Body => field ??= Need<Rigidbody2D>();
+
     /// <summary>A negative speed drives to the right.</summary>
-    JointMotor2D myMotor => new(-currentPower, maxPower);
+    JointMotor2D myMotor => new(-currentPower, Body.Velocity.Length() < HardlyMoving ? maxPower * effort : maxPower);
 
     /// <param name="powerPercent">Up to 200, for who drags the vehicle far.</param>
     public void EnableGas(float powerPercent = 100)
