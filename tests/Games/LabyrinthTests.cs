@@ -176,6 +176,22 @@ public sealed class LabyrinthTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_plays_the_last_page_again_keeps_Silke_awake()
+    {
+        OpenPage(2);
+        stage.Wait(TimeToBegin);
+        PutBall(Goal.Position with { Y = 0.45f });
+        stage.Wait(6);
+        stage.Tap(Game.restartButton);
+        Bedtime bedtime = World.Scenes.Find<Bedtime>()!;
+        for (int frame = 0; frame < 180; frame++)
+        {
+            stage.Frame();
+            Assert.False(bedtime.reader.IsTalking);
+        }
+    }
+
+    [Fact]
     public void An_elephant_draws_the_ball_closer_for_a_moment()
     {
         OpenPage(2);

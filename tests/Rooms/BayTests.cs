@@ -26,14 +26,22 @@ public sealed class BayTests : IDisposable
     }
 
     [Fact]
-    public void The_pig_is_heard_only_near_its_bay()
+    public void The_pig_is_heard_where_it_lands_and_not_where_the_bay_is_out_of_sight()
     {
         Enter();
-        AudioSource shore = Boat.shoreLeft.audio;
-        Assert.Equal(1, shore.Volume);
-        room.GameObject.Parent!.Position += new Vector3(-70, 0, 0);
-        stage.Frame();
-        Assert.Equal(0, shore.Volume);
+        AudioSource shore = Boat.shoreRight.audio;
+        Place(-Boat.shoreRight.Position.X);
+        Assert.Equal(1, Loudness());
+        Place(-70);
+        Assert.Equal(0, Loudness());
+
+        void Place(float x)
+        {
+            room.GameObject.Parent!.Position = new Vector3(x, 0, 0);
+            stage.Frame(2);
+        }
+
+        float Loudness() => shore.Volume * (shore.Group?.Volume ?? 1);
     }
 
     [Theory]

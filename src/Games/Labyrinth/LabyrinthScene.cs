@@ -18,7 +18,7 @@ public sealed class LabyrinthScene : GameScene
         scene.Add<EventManager>();
         scene.Add<DeviceOrientationManager>();
         AddSounds(scene, page);
-        Character reader = AddBedroom(scene, stage, isLastPage);
+        Character reader = AddBedroom(scene, stage, kit, isLastPage);
 
         var book = new PopUpBook(scene, page, kit);
         book.Open($"page-{Level + 1}.svg");
@@ -59,7 +59,7 @@ public sealed class LabyrinthScene : GameScene
         });
     }
 
-    static Character AddBedroom(SceneBuilder scene, Artwork stage, bool isLastPage)
+    static Character AddBedroom(SceneBuilder scene, Artwork stage, GameKit kit, bool isLastPage)
     {
         stage.LocalPosition = bedroom;
         stage.GameObject.Add<OnlyTapped>(); // A finger that tilts the book also comes by here.
@@ -85,6 +85,7 @@ public sealed class LabyrinthScene : GameScene
             click = scene.Sound("switch"),
         });
         stage.Piece("lamp").OnTap(bedtime, b => b.Switch());
+        kit.again.OnTap(bedtime, b => b.Wake());
         return silke;
     }
 

@@ -65,14 +65,11 @@ static class Bay
             GameObject shore = scene.Add($"ground {side}", room.GameObject);
             (shore.SiblingIndex, shore.Position) = (0, room.Prop($"shore-{side}", null, act).Position);
             shore.Add(new BoxCollider2D { Size = ground.Size, Offset = ground.Center });
-            AudioSource voice = Source(scene, shore, sound("bump"));
-            // The pig goes aboard as soon as the hub opens, while the child is in another room.
-            voice.GameObject.Add(new NearbySound { playsByItself = false, loops = false, volume = 1 });
             return shore.Add(new ShoreController
             {
                 passenger = room.Piece($"waiting-{side}"),
                 greeting = sound("oink"),
-                audio = voice,
+                audio = Source(scene, shore, sound("bump")),
             });
         }
     }
