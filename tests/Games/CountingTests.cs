@@ -198,6 +198,14 @@ public sealed class CountingTests : IDisposable
     }
 
     [Fact]
+    public void Eldur_moves_his_mouth_when_he_explains_the_cannon()
+    {
+        Open("mg_Math_4");
+        stage.Wait(1.5f);
+        Assert.True(MathShootingController.Instance!.gunner.IsTalking);
+    }
+
+    [Fact]
     public void The_cannon_fires_once_at_a_time_and_rests_when_all_is_eaten()
     {
         Open("mg_Math_4");

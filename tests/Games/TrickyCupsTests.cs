@@ -42,6 +42,17 @@ public sealed class TrickyCupsTests : IDisposable
         }
     }
 
+    /// <summary>Two that begin alike would be twice as loud.</summary>
+    [Fact]
+    public void A_lifted_cup_sounds_once()
+    {
+        AwaitShuffle();
+        int sounds = 0;
+        World.Current.Mixer.Ordered = (_, order) => sounds += order.Kind is OrderKind.Start or OrderKind.OneShot ? 1 : 0;
+        Empty.OnPointerDown(default);
+        Assert.Equal(1, sounds);
+    }
+
     /// <summary>Not the octopus, whose arms only reach around there.</summary>
     [Fact]
     public void Who_taps_right_beside_a_cup_lifts_it()

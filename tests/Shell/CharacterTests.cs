@@ -73,19 +73,27 @@ public sealed class CharacterTests
         Assert.Equal("mouth-smile", Assert.Single(Shown(nuli, "mouth")).Name);
     }
 
-    [Fact]
-    public void Who_explains_a_game_only_waves_to_a_child_that_taps()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_explains_a_game_only_waves_to_a_child_that_taps_and_says_hello_later(bool withGamesVoice)
     {
         using Stage stage = Meet("nuli", out Character nuli);
-        AudioSource game = new GameObject("game").Add<AudioSource>();
+        AudioSource mouth = nuli.Need<AudioSource>(), game = new GameObject("game").Add<AudioSource>();
         Friend friend = nuli.GameObject.Add<Friend>();
-        game.PlayOneShot(new Clip(Mixer.Rate));
-        nuli.face.Speak(game);
+        var rules = new Clip(Mixer.Rate);
+        if (withGamesVoice)
+        {
+            game.PlayOneShot(rules);
+            nuli.face.Speak(game);
+        }
+        else nuli.Say(rules);
         friend.Answer();
-        Assert.False(nuli.IsTalking);
-        stage.Wait(1.1f);
-        friend.Answer();
-        Assert.True(nuli.IsTalking);
+        Assert.NotEqual(nuli.voice["hello"], mouth.Clip);
+        for (int taps = 0; taps < 3; taps++)
+        {
+            stage.Wait(3);
+            friend.Answer();
+        }
+        Assert.Equal(nuli.voice["hello"], mouth.Clip);
     }
 
     [Fact]

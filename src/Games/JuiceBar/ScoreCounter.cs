@@ -16,6 +16,7 @@ public sealed class ScoreCounter : Component
 
     public float increasePercent = 0.93f;
     public required Clip countingSound, fanfareSound, blooperSound, wellDoneVO, noScoreVO;
+    public required Character narrator;
     public required Label scoreTextMesh;
     public Label? scoreTextUI;
 
@@ -55,7 +56,7 @@ public sealed class ScoreCounter : Component
         if (score <= 0)
         {
             yield return Wait.For(PlayToEnd(blooperSound));
-            Audio.PlayOneShot(noScoreVO);
+            Comment(noScoreVO);
         }
         else
         {
@@ -70,10 +71,16 @@ public sealed class ScoreCounter : Component
             }
             OnFanfare.Invoke();
             yield return Wait.For(PlayToEnd(fanfareSound));
-            Audio.PlayOneShot(wellDoneVO);
+            Comment(wellDoneVO);
         }
         yield return Wait.Until(() => !Audio.IsPlaying);
         OnDone.Invoke();
+    }
+
+    void Comment(Clip words)
+    {
+        Audio.PlayOneShot(words);
+        narrator.face.Speak(Audio);
     }
 
     IEnumerator<Wait> PlayToEnd(Clip? clip)

@@ -46,11 +46,16 @@ public sealed class TrickyCup : Component, IPointerDown
         _isClickable = true;
     }
 
-    public void LowerCup() => lowerTween = MoveCup(_liftStartPos);
+    public void LowerCup()
+    {
+        Game.audioSource.PlayOneShot(Game.leafsAudio); // beside what tells whether the ball was there
+        lowerTween = MoveCup(_liftStartPos);
+    }
 
     internal void SneakPeek()
     {
         ball.IsActive = true;
+        Game.PlayAudio(Game.leafsAudio);
         Lift();
         CallLater(nameof(LowerCup), liftTime + showTime);
     }
@@ -80,11 +85,11 @@ public sealed class TrickyCup : Component, IPointerDown
         Reset();
     }
 
+    /// <summary>What follows a touch begins with the sound of it.</summary>
     void Lift() => liftTween = MoveCup(_liftEndPos);
 
     Tween MoveCup(Vector3 to)
     {
-        Game.audioSource.PlayOneShot(Game.leafsAudio); // beside what tells whether the ball was there
         CupAnimator.Trigger(Shake);
         return cupFg.MoveTo(to, liftTime, Ease.OutQuart, Space.Local);
     }

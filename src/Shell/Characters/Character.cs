@@ -29,7 +29,8 @@ public sealed partial class Character : Component
 
     public Feeling Feeling { get; private set; }
 
-    public bool IsTalking => Audio.IsPlaying;
+    /// <summary>Also with the voice of a game.</summary>
+    public bool IsTalking => face.IsSpeaking;
 
     /// <summary>For parameters and states that games add to those of <see cref="Moves"/>.</summary>
     public Animator Animator => field ??= Need<Animator>();

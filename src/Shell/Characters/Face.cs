@@ -26,7 +26,6 @@ public sealed class Face : Component
         Need<Blink>().Enabled = Need<Gaze>().IsAwake = expression.Eyes != "eyes-shut";
     }
 
-    /// <summary>Also with the voice of a game, which <see cref="Character.IsTalking"/> doesn't know.</summary>
     public bool IsSpeaking => speech is { IsPlaying: true };
 
     /// <summary>Moves the lips for as long as it sounds.</summary>

@@ -12,7 +12,7 @@ public sealed class Friend : Component
         switch (taps++ % 3)
         {
             case 0:
-                if (self.IsTalking || !self.face.IsSpeaking) self.Say(Line.Hello); // not over what they explain
+                if (!self.IsTalking) self.Say(Line.Hello); // They may be explaining something.
                 self.Wave();
                 break;
             case 1:
