@@ -14,7 +14,7 @@ public sealed class MathShootingController : Component
 
     public required Animator charAnimator;
 
-    /// <summary>Counts aloud.</summary>
+    /// <summary>Explains the game, and counts aloud.</summary>
     public required Character gunner;
 
     /// <summary>The first clip is never heard; then one for each number from 1.</summary>
@@ -31,7 +31,7 @@ public sealed class MathShootingController : Component
 
     public static MathShootingController? Instance { get; private set; }
 
-    public void IntroVO() => Audio.PlayOneShot(introVO);
+    public void IntroVO() => gunner.Say(introVO);
 
     public void EatProjectile()
     {
@@ -39,7 +39,6 @@ public sealed class MathShootingController : Component
         eatenCounter++;
         counterText.Text = $"{eatenCounter}";
         charAnimator.Trigger("Eat");
-        Audio.Stop(); // He may still be explaining the game.
         gunner.Say(eatSound.audioClips[eatenCounter]);
     }
 
@@ -53,7 +52,7 @@ public sealed class MathShootingController : Component
         MathChain.ReportFinished(GameObject);
         charAnimator.Trigger("Completion");
         Audio.Play(fanfareSound);
-        Audio.PlayOneShot(fanfareVO);
+        gunner.Say(fanfareVO);
     }
 
     protected override void OnEnable()
