@@ -16,6 +16,10 @@ public sealed class ScoreCounter : Component
 
     public float increasePercent = 0.93f;
     public required Clip countingSound, fanfareSound, blooperSound, wellDoneVO, noScoreVO;
+
+    /// <summary>Says how it went.</summary>
+    public required Character host;
+
     public required Label scoreTextMesh;
     public Label? scoreTextUI;
 
@@ -72,6 +76,7 @@ public sealed class ScoreCounter : Component
             yield return Wait.For(PlayToEnd(fanfareSound));
             Audio.PlayOneShot(wellDoneVO);
         }
+        host.face.Speak(Audio);
         yield return Wait.Until(() => !Audio.IsPlaying);
         OnDone.Invoke();
     }
