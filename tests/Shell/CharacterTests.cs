@@ -74,14 +74,14 @@ public sealed class CharacterTests
     }
 
     [Fact]
-    public void Who_explains_a_game_only_waves_to_a_child_that_taps()
+    public void Who_explains_a_game_only_moves_for_a_child_that_taps()
     {
         using Stage stage = Meet("nuli", out Character nuli);
         AudioSource game = new GameObject("game").Add<AudioSource>();
         Friend friend = nuli.GameObject.Add<Friend>();
         game.PlayOneShot(new Clip(Mixer.Rate));
         nuli.face.Speak(game);
-        friend.Answer();
+        for (int taps = 0; taps < 2; taps++) friend.Answer();
         Assert.False(nuli.IsTalking);
         stage.Wait(1.1f);
         friend.Answer();

@@ -44,7 +44,11 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public static void ResetHelpTimer() => timeElapsed = 0;
 
-    public void PlayIntro() => Audio.Play(introVoiceover);
+    public void PlayIntro()
+    {
+        Audio.Play(introVoiceover);
+        picture.friend.face.Speak(Audio);
+    }
 
     /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>
     public void ShowStroke()

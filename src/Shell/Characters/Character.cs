@@ -31,6 +31,9 @@ public sealed partial class Character : Component
 
     public bool IsTalking => Audio.IsPlaying;
 
+    /// <summary>Or singing, with the voice of a game.</summary>
+    public bool IsExplaining => face.Speech is { IsPlaying: true } speech && speech != Audio;
+
     /// <summary>For parameters and states that games add to those of <see cref="Moves"/>.</summary>
     public Animator Animator => field ??= Need<Animator>();
 
