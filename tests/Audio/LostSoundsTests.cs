@@ -11,6 +11,7 @@ public class LostSoundsTests
     [InlineData("+bell stop", "'bell' is cut off as it begins")]
     [InlineData("bell bell", null)]
     [InlineData("mute bell stop", null)]
+    [InlineData("bell stop bell . . stop", null)] // In the end it is heard.
     [InlineData("bell . . stop", null)]
     [InlineData("bell . stop", null)]
     [InlineData("bell . stop bell . stop", "'bell' is cut off as it begins")]
