@@ -76,7 +76,7 @@ public sealed class ScoreCounter : Component
             yield return Wait.For(PlayToEnd(fanfareSound));
             Audio.PlayOneShot(wellDoneVO);
         }
-        host.face.Speak(Audio);
+        host.Explain(Audio);
         yield return Wait.Until(() => !Audio.IsPlaying);
         OnDone.Invoke();
     }

@@ -65,6 +65,13 @@ public sealed partial class Character : Component
 
     public void BeQuiet() => Audio.Stop();
 
+    /// <summary>Moves the mouth to what a game says, and says nothing else meanwhile.</summary>
+    public void Explain(AudioSource game)
+    {
+        BeQuiet();
+        face.Speak(game);
+    }
+
     /// <summary>Follows it with the eyes. Null looks around again, and after fingers.</summary>
     public void LookAt(GameObject? thing) => face.Need<Gaze>().Watch(thing);
 
