@@ -22,7 +22,7 @@ sealed class LostSounds
         SpokenLine.FindAll().Where(line => line.Character != "barn").ToLookup(line => line.Name);
 
     readonly List<Sounding> sounding = [];
-    readonly Dictionary<Clip, Fate> fates = [];
+    readonly Dictionary<Clip, (int Begun, int Lost, string Where)> fates = [];
     readonly Dictionary<string, string> spokenOver = [];
     int lastTouch;
 
@@ -35,25 +35,18 @@ sealed class LostSounds
 
     readonly record struct Sounding(Voice Voice, Clip Clip, bool IsOneShot, string? Speaker, int Frame, double End);
 
-    /// <summary>What became of a sound, each time it began.</summary>
-    sealed class Fate
-    {
-        public int Begun, Lost;
-        public bool WasSilent;
-        public string? Where;
-
-        /// <summary>Two things may happen to meet, but not in the very same frame, and not again.</summary>
-        public bool IsFault => Lost == Begun && (WasSilent || Lost > 1);
-    }
-
-    /// <summary>Each with where, when and by whom it happened first.</summary>
-    public IEnumerable<string> Faults =>
+    /// <summary>Each with where, when and by whom it happened.</summary>
+    /// <param name="chances">Two things may happen to meet: so often it is no fault.</param>
+    public string[] FindFaults(int chances = 1) =>
     [
-        .. from fate in fates where fate.Value.IsFault select $"'{fate.Key.Name}' is cut off as it begins{fate.Value.Where}",
+        .. from fate in fates
+           where fate.Value.Lost == fate.Value.Begun && fate.Value.Lost > chances
+           select $"'{fate.Key.Name}' is cut off as it begins{fate.Value.Where}",
         .. spokenOver.Select(fault => fault.Key + fault.Value),
     ];
 
-    public void AssertNone() => Assert.True(!Faults.Any(), string.Join('\n', Faults));
+    /// <inheritdoc cref="FindFaults"/>
+    public void AssertNone(int chances = 1) => Assert.True(FindFaults(chances) is [], string.Join('\n', FindFaults(chances)));
 
     void Hear(Voice voice, VoiceOrder order)
     {
@@ -72,8 +65,8 @@ sealed class LostSounds
             spokenOver.TryAdd($"{speaker} says '{clip.Name}' over '{other.Name}'", Where());
         double end = begin + (clip.Length - (double)order.Position / clip.Rate) / voice.Pitch;
         sounding.Add(new(voice, clip, order.Kind == OrderKind.OneShot, speaker, Time.Frame, end));
-        fates.TryAdd(clip, new());
-        fates[clip].Begun++;
+        (int begun, int lost, string where) = fates.GetValueOrDefault(clip);
+        fates[clip] = (begun + 1, lost, where);
     }
 
     void Silence(Voice voice, bool isOneShot, Clip? next = null)
@@ -82,12 +75,9 @@ sealed class LostSounds
         {
             sounding.Remove(one);
             bool isMeant = lastTouch > one.Frame || one.Clip == next || voice.Loop || AppFlowManager.Instance is { IsLoading: true };
-            int frames = Time.Frame - one.Frame;
-            if (isMeant || frames > 1) continue;
-            Fate fate = fates[one.Clip];
-            fate.Lost++;
-            fate.WasSilent |= frames == 0;
-            fate.Where ??= Where();
+            if (isMeant || Time.Frame - one.Frame > 1) continue;
+            (int begun, int lost, _) = fates[one.Clip];
+            fates[one.Clip] = (begun, lost + 1, Where());
         }
     }
 

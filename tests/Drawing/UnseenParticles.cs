@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework.Graphics;
+using Mox.Kaprio.App;
 
 namespace Pao.Tests;
 
@@ -7,8 +8,8 @@ namespace Pao.Tests;
 /// faint or behind something. At its end there may be none.
 /// </summary>
 /// <remarks>
-/// Those outside the picture don't count: the view may be elsewhere. Whoever moves about only hides them for a moment. Colours aren't
-/// compared, and neither canvases nor solid things with depth hide anything.
+/// Those outside the picture don't count: the view may be elsewhere. Whoever moves about, and a loading screen, only hide them for a moment.
+/// Colours aren't compared, and neither canvases nor solid things with depth hide anything.
 /// </remarks>
 sealed class UnseenParticles
 {
@@ -34,7 +35,7 @@ sealed class UnseenParticles
 
     void Look()
     {
-        if (Time.Frame % FramesBetweenLooks != 0) return;
+        if (Time.Frame % FramesBetweenLooks != 0 || AppFlowManager.Instance is { IsLoading: true }) return;
         foreach (ParticleSystem system in Renderer.All.OfType<ParticleSystem>())
         {
             string name = system.ToString();

@@ -225,7 +225,7 @@ public class GooTests
         var lostSounds = new LostSounds();
         stage.Finger().Tap(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Bouncy)));
         Assert.True(mind is { IsAsleep: false, IsLaughing: true });
-        lostSounds.AssertNone();
+        lostSounds.AssertNone(chances: 0);
     }
 
     [Fact]
