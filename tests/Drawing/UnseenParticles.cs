@@ -8,8 +8,8 @@ namespace Pao.Tests;
 /// faint or behind something. At its end there may be none.
 /// </summary>
 /// <remarks>
-/// Those outside the picture don't count: the view may be elsewhere. Whoever moves about, and a loading screen, only hide them for a moment.
-/// Colours aren't compared, and neither canvases nor solid things with depth hide anything.
+/// Those outside the picture don't count: the view may be elsewhere. Whoever moves about, and a loading screen, only hide them for a
+/// moment. Colours aren't compared, and neither canvases nor solid things with depth hide anything.
 /// </remarks>
 sealed class UnseenParticles
 {

@@ -46,8 +46,8 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public void PlayIntro()
     {
-        Audio.Play(introVoiceover);
         picture.friend.Explain(Audio);
+        Audio.Play(introVoiceover);
     }
 
     /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>

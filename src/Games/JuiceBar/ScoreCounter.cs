@@ -56,11 +56,7 @@ public sealed class ScoreCounter : Component
     IEnumerator<Wait> Count()
     {
         yield return Wait.Seconds(StartDelay);
-        if (score <= 0)
-        {
-            yield return Wait.For(PlayToEnd(blooperSound));
-            Audio.PlayOneShot(noScoreVO);
-        }
+        if (score <= 0) yield return Wait.For(PlayToEnd(blooperSound));
         else
         {
             StartRoutine(Raise(CalculateCountingTime(score)));
@@ -74,9 +70,9 @@ public sealed class ScoreCounter : Component
             }
             OnFanfare.Invoke();
             yield return Wait.For(PlayToEnd(fanfareSound));
-            Audio.PlayOneShot(wellDoneVO);
         }
         host.Explain(Audio);
+        Audio.PlayOneShot(score > 0 ? wellDoneVO : noScoreVO);
         yield return Wait.Until(() => !Audio.IsPlaying);
         OnDone.Invoke();
     }

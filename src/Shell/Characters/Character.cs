@@ -65,7 +65,7 @@ public sealed partial class Character : Component
 
     public void BeQuiet() => Audio.Stop();
 
-    /// <summary>Moves the mouth to what a game says, and says nothing else meanwhile.</summary>
+    /// <summary>Moves the mouth to what a game is about to say, and says nothing else meanwhile.</summary>
     public void Explain(AudioSource game)
     {
         BeQuiet();
