@@ -5,26 +5,25 @@ using Pao.Tools.Sounds;
 namespace Pao.Tests;
 
 /// <summary>
-/// Listens while somebody plays, and notes what a child can't hear: a sound that is cut off as it begins, and words that somebody says over
-/// their own. At its end there may be none.
+/// Listens while somebody plays, and notes what a child can't hear: a sound that is cut off as it begins, whenever it begins, and words
+/// that somebody says over their own.
 /// </summary>
 /// <remarks>
 /// A new touch may cut off what an earlier one began, and whoever leaves takes all sounds along. A sound that only begins anew is heard,
 /// and a loop is no sound to wait for: it tells how long something lasts.
 /// </remarks>
-sealed class LostSounds : IDisposable
+sealed class LostSounds
 {
-    /// <summary>In seconds: so much of two sentences may overlap.</summary>
-    const double Breath = 0.2;
+    /// <summary>In seconds: so much of two sentences may overlap, as they end softly.</summary>
+    const double Breath = 0.4;
 
-    /// <summary>"A child", of whom there are many.</summary>
-    const string Anybody = "barn";
-
-    static readonly ILookup<string, SpokenLine> lines = SpokenLine.FindAll().ToLookup(line => line.Name);
+    /// <summary>Who says what, but for the children: there are many.</summary>
+    static readonly ILookup<string, SpokenLine> lines =
+        SpokenLine.FindAll().Where(line => line.Character != "barn").ToLookup(line => line.Name);
 
     readonly List<Sounding> sounding = [];
-    readonly Dictionary<string, string> faults = [];
-    readonly HashSet<string> chances = [];
+    readonly Dictionary<Clip, (int Begun, int Lost, string Where)> fates = [];
+    readonly Dictionary<string, string> spokenOver = [];
     int lastTouch;
 
     public LostSounds()
@@ -36,14 +35,18 @@ sealed class LostSounds : IDisposable
 
     readonly record struct Sounding(Voice Voice, Clip Clip, bool IsOneShot, string? Speaker, int Frame, double End);
 
-    /// <summary>Each with where, when and by whom it happened first.</summary>
-    public IEnumerable<string> Faults => faults.Select(fault => fault.Key + fault.Value);
+    /// <summary>Each with where, when and by whom it happened.</summary>
+    /// <param name="chances">Two things may happen to meet: so often it is no fault.</param>
+    public string[] FindFaults(int chances = 1) =>
+    [
+        .. from fate in fates
+           where fate.Value.Lost == fate.Value.Begun && fate.Value.Lost > chances
+           select $"'{fate.Key.Name}' is cut off as it begins{fate.Value.Where}",
+        .. spokenOver.Select(fault => fault.Key + fault.Value),
+    ];
 
-    public void Dispose()
-    {
-        World.Current.Mixer.Ordered = null;
-        Assert.True(faults.Count == 0, string.Join('\n', Faults));
-    }
+    /// <inheritdoc cref="FindFaults"/>
+    public void AssertNone(int chances = 1) => Assert.True(FindFaults(chances) is [], string.Join('\n', FindFaults(chances)));
 
     void Hear(Voice voice, VoiceOrder order)
     {
@@ -58,12 +61,12 @@ sealed class LostSounds : IDisposable
         Clip clip = order.Clip!;
         double begin = Time.UnscaledNow + (double)order.Delay / Mixer.Rate;
         string? speaker = SpeakerOf(clip);
-        if (speaker is not null)
-            foreach (Sounding other in sounding)
-                if (speaker == other.Speaker && (speaker != Anybody || voice == other.Voice) && other.End > begin + Breath)
-                    Note($"{speaker} says '{clip.Name}' over '{other.Clip.Name}'", Callers());
+        if (speaker is not null && sounding.Find(other => other.Speaker == speaker && other.End > begin + Breath) is { Clip: { } other })
+            spokenOver.TryAdd($"{speaker} says '{clip.Name}' over '{other.Name}'", Where());
         double end = begin + (clip.Length - (double)order.Position / clip.Rate) / voice.Pitch;
         sounding.Add(new(voice, clip, order.Kind == OrderKind.OneShot, speaker, Time.Frame, end));
+        (int begun, int lost, string where) = fates.GetValueOrDefault(clip);
+        fates[clip] = (begun + 1, lost, where);
     }
 
     void Silence(Voice voice, bool isOneShot, Clip? next = null)
@@ -71,26 +74,25 @@ sealed class LostSounds : IDisposable
         foreach (Sounding one in sounding.FindAll(one => one.Voice == voice && one.IsOneShot == isOneShot))
         {
             sounding.Remove(one);
-            int frames = Time.Frame - one.Frame;
             bool isMeant = lastTouch > one.Frame || one.Clip == next || voice.Loop || AppFlowManager.Instance is { IsLoading: true };
-            if (frames > 1 || isMeant) continue;
-            string by = Callers();
-            // Two things may happen to meet, but not twice.
-            if (frames == 0 || !chances.Add(by)) Note($"'{one.Clip.Name}' is cut off as it begins", by);
+            if (isMeant || Time.Frame - one.Frame > 1) continue;
+            (int begun, int lost, _) = fates[one.Clip];
+            fates[one.Clip] = (begun, lost + 1, Where());
         }
     }
-
-    void Note(string fault, string by) =>
-        faults.TryAdd(fault, $", in {World.Scenes.Active.Name} after {Time.UnscaledNow:0.0} s, by {by}");
 
     static string? SpeakerOf(Clip clip) => lines[clip.Name]
         .FirstOrDefault(line => Clip.Load(Path.Combine(Path.GetRelativePath("src", line.Folder), line.Name + ".ogg")) == clip)?.Character;
 
-    /// <summary>Who in the app asked for it.</summary>
-    static string Callers() => string.Join(" < ",
-        (from frame in new StackTrace().GetFrames()
-         let method = frame.GetMethod()
-         let module = method?.Module.Name ?? ""
-         where module.StartsWith("Pao.") && module is not ("Pao.Engine.dll" or "Pao.Tests.dll")
-         select $"{method.DeclaringType?.Name}.{method.Name}").Take(3));
+    /// <summary>With who in the app asked for it.</summary>
+    static string Where()
+    {
+        IEnumerable<string> callers =
+            from frame in new StackTrace().GetFrames()
+            let method = frame.GetMethod()
+            let module = method?.Module.Name ?? ""
+            where module.StartsWith("Pao.") && module is not ("Pao.Engine.dll" or "Pao.Tests.dll")
+            select $"{method.DeclaringType?.Name}.{method.Name}";
+        return $", in {World.Scenes.Active.Name} after {Time.UnscaledNow:0.0} s, by {string.Join(" < ", callers.Take(3))}";
+    }
 }

@@ -6,14 +6,13 @@ public class LostSoundsTests
 
     /// <param name="play">A name plays that sound, or says it as well with a +. A dot is a frame.</param>
     [Theory]
-    [InlineData("bell stop", "'bell' is cut off as it begins")]
-    [InlineData("bell horn", "'bell' is cut off as it begins")]
-    [InlineData("+bell stop", "'bell' is cut off as it begins")]
-    [InlineData("bell bell", null)]
-    [InlineData("mute bell stop", null)]
-    [InlineData("bell . . stop", null)]
-    [InlineData("bell . stop", null)]
-    [InlineData("bell . stop bell . stop", "'bell' is cut off as it begins")]
+    [InlineData("bell stop bell stop", "'bell' is cut off as it begins")]
+    [InlineData("bell horn bell . horn", "'bell' is cut off as it begins")]
+    [InlineData("+bell stop . +bell . stop", "'bell' is cut off as it begins")]
+    [InlineData("bell stop", null)] // It may happen.
+    [InlineData("bell stop bell stop bell . . stop", null)] // In the end it is heard.
+    [InlineData("bell bell . bell bell", null)]
+    [InlineData("mute bell stop bell stop", null)]
     [InlineData("bell press stop bell release stop", null)]
     [InlineData("nuli-hello +nuli-thanks", "nuli says 'nuli-thanks' over 'nuli-hello'")]
     [InlineData("nuli-hello . . nuli-thanks", null)]
@@ -34,8 +33,8 @@ public class LostSoundsTests
                 case ['+', .. var name]: mouth.PlayOneShot(Find(name)); break;
                 default: mouth.Clip = Find(step); mouth.Play(); break;
             }
-        if (expected is null) Assert.Empty(sounds.Faults);
-        else Assert.StartsWith(expected, Assert.Single(sounds.Faults));
+        if (expected is null) Assert.Empty(sounds.FindFaults());
+        else Assert.StartsWith(expected, Assert.Single(sounds.FindFaults()));
 
         static Clip Find(string name) =>
             name == bell.Name ? bell : name == horn.Name ? horn : Clip.Load($"Shell/Characters/sounds/{name}.ogg");

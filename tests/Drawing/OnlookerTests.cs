@@ -22,11 +22,11 @@ public sealed class OnlookerTests : IDisposable
         Calendar.TravelTo(DateTime.Parse(day));
         Preferences.DeleteAll(); // another test may have left it night
         using var stage = new Stage(AllScenes.List());
-        using var lostSounds = new LostSounds();
+        var lostSounds = new LostSounds();
         World.Scenes.Load(room);
         stage.Wait(2);
         Onlooker onlooker = RoomLook.ByDay == "winter" ? new("winter", "winter-night") : new("day", "night", "spring", "autumn");
-        using var unseen = new UnseenParticles(stage);
+        var unseen = new UnseenParticles(stage);
         RoomView view = World.Scenes.Find<RoomView>()!;
         view.Enabled = false;
         for (int round = 1; round <= 2; round++)
@@ -42,6 +42,8 @@ public sealed class OnlookerTests : IDisposable
                 }
             }
         Assert.True(!onlooker.Lost.Any(), string.Join('\n', onlooker.Lost));
+        lostSounds.AssertNone();
+        unseen.AssertNone();
 
         bool BringIntoView(GameObject toy)
         {

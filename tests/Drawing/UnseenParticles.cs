@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework.Graphics;
+using Mox.Kaprio.App;
 
 namespace Pao.Tests;
 
@@ -7,13 +8,12 @@ namespace Pao.Tests;
 /// faint or behind something. At its end there may be none.
 /// </summary>
 /// <remarks>
-/// Those outside the picture don't count: the view may be elsewhere. Colours aren't compared, and neither canvases nor solid things with
-/// depth hide anything.
+/// Those outside the picture don't count: the view may be elsewhere. Whoever moves about, and a loading screen, only hide them for a
+/// moment. Colours aren't compared, and neither canvases nor solid things with depth hide anything.
 /// </remarks>
-sealed class UnseenParticles : IDisposable
+sealed class UnseenParticles
 {
-    /// <summary>Whoever passes by hides them for a moment; after so many looks, half a second in all, it is a fault.</summary>
-    const int FramesBetweenLooks = 5, Patience = 7;
+    const int FramesBetweenLooks = 5;
 
     /// <summary>In points of the screen.</summary>
     const float Smallest = 6;
@@ -24,27 +24,24 @@ sealed class UnseenParticles : IDisposable
     const int Sample = 8;
 
     readonly HashSet<string> seen = [];
-    readonly Dictionary<string, (int Looks, string How)> unseen = [];
+    readonly Dictionary<string, string> unseen = [];
     readonly VertexPositionColorTexture[] corners = new VertexPositionColorTexture[4];
 
     public UnseenParticles(Stage stage) => stage.Played += Look;
 
-    public IEnumerable<string> Faults => unseen.Where(one => one.Value.Looks >= Patience && !seen.Contains(one.Key))
-        .Select(one => $"{one.Key}: {one.Value.How}").Order();
+    public IEnumerable<string> Faults => unseen.Where(one => !seen.Contains(one.Key)).Select(one => one.Key + one.Value).Order();
 
-    public void Dispose() => Assert.True(!Faults.Any(), string.Join('\n', Faults));
+    public void AssertNone() => Assert.True(!Faults.Any(), string.Join('\n', Faults));
 
     void Look()
     {
-        if (Time.Frame % FramesBetweenLooks != 0) return;
+        if (Time.Frame % FramesBetweenLooks != 0 || AppFlowManager.Instance is { IsLoading: true }) return;
         foreach (ParticleSystem system in Renderer.All.OfType<ParticleSystem>())
         {
             string name = system.ToString();
             if (system.Count == 0 || seen.Contains(name)) continue;
             if (IsSeen(system, out string? fault)) seen.Add(name);
-            if (fault is null) continue;
-            (int looks, string? how) = unseen.GetValueOrDefault(name);
-            unseen[name] = (looks + 1, how ?? FormattableString.Invariant($"{fault} at {Time.UnscaledNow:0.0} s"));
+            else if (fault is not null) unseen.TryAdd(name, FormattableString.Invariant($": {fault} at {Time.UnscaledNow:0.0} s"));
         }
     }
 
@@ -92,7 +89,7 @@ sealed class UnseenParticles : IDisposable
             Ray sight = other.ScreenRay(place);
             foreach (Renderer renderer in Renderer.All)
                 if (renderer.IsOpaque && renderer.IsShownBy(other) && (other != camera || renderer.SortKey(camera).CompareTo(own) > 0)
-                    && renderer.IsPaintedAt(sight))
+                    && renderer.GameObject.GetInParents<Rigidbody2D>() is not { Kind: BodyKind.Dynamic } && renderer.IsPaintedAt(sight))
                     return renderer;
         }
         return null;

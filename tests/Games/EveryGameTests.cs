@@ -1,4 +1,5 @@
 using Pao.Play;
+using Pao.Shell.Characters;
 
 namespace Pao.Tests;
 
@@ -40,9 +41,9 @@ public class EveryGameTests
         Preferences.DeleteAll(); // whoever has finished everything before reaches no end again
         using AppStage app = AppStage.AtHub(AllScenes.Games());
         using var hiddenFaces = new HiddenFaces();
-        using var lostSounds = new LostSounds();
+        var lostSounds = new LostSounds();
         var onlooker = new Onlooker("day");
-        using var unseen = new UnseenParticles(app.Stage);
+        var unseen = new UnseenParticles(app.Stage);
         var missed = new HashSet<string>();
         var child = new PlayingChild(() =>
         {
@@ -64,6 +65,27 @@ public class EveryGameTests
         child.Wait(HiddenFaces.TimeToGather);
         Assert.Empty(hiddenFaces.Faults);
         Assert.True(!onlooker.Lost.Any(), string.Join('\n', onlooker.Lost));
+        lostSounds.AssertNone();
+        unseen.AssertNone();
+    }
+
+    /// <summary>Children tap whoever talks.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Friends_who_explain_it_say_nothing_over_that_when_they_are_tapped(string name)
+    {
+        Preferences.DeleteAll();
+        using AppStage app = AppStage.AtHub(AllScenes.Games());
+        var lostSounds = new LostSounds();
+        app.OpenGame(typeof(DefaultLoadingScreen), name);
+        for (int i = 0; i < 15; i++)
+        {
+            app.Stage.Wait(0.6f);
+            foreach (Friend friend in World.Scenes.FindAll<Friend>())
+                if (friend != null && ScriptedFinger.FindPlace(friend.GameObject, out _) is { } place && Screen.Bounds.Contains(place))
+                    app.Stage.Finger().Tap(place);
+        }
+        lostSounds.AssertNone();
     }
 
     [Theory]

@@ -55,9 +55,11 @@ public class GooLevelTests
     public void The_answer_works_with_real_goos(string level)
     {
         using Stage stage = LevelStage.Open(level);
-        using var lostSounds = new LostSounds();
-        using var unseen = new UnseenParticles(stage);
+        var lostSounds = new LostSounds();
+        var unseen = new UnseenParticles(stage);
         Win(new PlayingChild(() => stage.Frame()));
+        lostSounds.AssertNone();
+        unseen.AssertNone();
     }
 
     /// <summary>The last ones of each world, where most is to be seen, and one whose bath is hidden at first.</summary>
@@ -78,7 +80,7 @@ public class GooLevelTests
     {
         using var hiddenFaces = new HiddenFaces();
         using Stage stage = LevelStage.Open(level);
-        using var unseen = new UnseenParticles(stage);
+        var unseen = new UnseenParticles(stage);
         var child = new PlayingChild(() =>
         {
             stage.Frame();
@@ -87,6 +89,7 @@ public class GooLevelTests
         Win(child);
         child.Wait(HiddenFaces.TimeToGather);
         Assert.Empty(hiddenFaces.Faults);
+        unseen.AssertNone();
     }
 
     /// <summary>A level that lacks a place for them says so with <see cref="GameKit.buttonsAtSide"/>.</summary>

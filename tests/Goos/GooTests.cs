@@ -222,8 +222,10 @@ public class GooTests
         Assert.True(mind.emotions.IsBored);
         stage.Wait(24);
         Assert.True(mind.IsAsleep);
+        var lostSounds = new LostSounds();
         stage.Finger().Tap(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Bouncy)));
         Assert.True(mind is { IsAsleep: false, IsLaughing: true });
+        lostSounds.AssertNone(chances: 0);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class EveryDragTests : IDisposable
         Preferences.DeleteAll();
         AppAssets.Register(AllScenes.Rooms().Paths);
         using var stage = new Stage(AllScenes.List());
-        using var lostSounds = new LostSounds();
+        var lostSounds = new LostSounds();
         AppStart.Open(path);
         stage.Wait(4);
         var faults = new List<string>();
@@ -30,6 +30,7 @@ public sealed class EveryDragTests : IDisposable
             if (thing != null && thing.IsActiveInHierarchy)
                 faults.AddRange(Share(stage, thing).Select(fault => $"{thing}: {fault}"));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+        lostSounds.AssertNone();
     }
 
     public void Dispose() => Resources.Clear();

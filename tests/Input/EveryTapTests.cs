@@ -38,7 +38,7 @@ public sealed class EveryTapTests : IDisposable
     public void What_can_be_dragged_answers_a_tap(string path)
     {
         using Stage stage = Open(path);
-        using var lostSounds = new LostSounds();
+        var lostSounds = new LostSounds();
         var tapped = new HashSet<string>();
         var silent = new List<string>();
         TapAll();
@@ -55,6 +55,7 @@ public sealed class EveryTapTests : IDisposable
             TapAll();
         }
         Assert.True(silent.Count == 0, string.Join('\n', silent));
+        lostSounds.AssertNone();
 
         void TapAll()
         {
@@ -78,8 +79,8 @@ public sealed class EveryTapTests : IDisposable
     public void What_was_only_tapped_stands_as_before(string path)
     {
         using Stage stage = Open(path);
-        using var lostSounds = new LostSounds();
-        using var unseen = new UnseenParticles(stage);
+        var lostSounds = new LostSounds();
+        var unseen = new UnseenParticles(stage);
         Vector3 view = Camera.Main!.Position;
         GameObject[] pieces =
             [.. World.Scenes.FindAll<SpriteRenderer>().Select(piece => piece.GameObject).Where(piece => !IsLively(piece))];
@@ -92,6 +93,8 @@ public sealed class EveryTapTests : IDisposable
         Camera.Main!.Position = view;
         stage.Wait(TimeToRest);
         Standing.AssertSame(before, Look());
+        lostSounds.AssertNone();
+        unseen.AssertNone();
 
         Standing[] Look() => [.. pieces.Select(piece => new Standing(piece))];
 

@@ -74,7 +74,7 @@ public sealed class CharacterTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Who_explains_a_game_only_waves_to_a_child_that_taps_and_says_hello_later(bool withGamesVoice)
+    public void Who_explains_a_game_only_moves_for_a_child_that_taps_and_says_hello_later(bool withGamesVoice)
     {
         using Stage stage = Meet("nuli", out Character nuli);
         AudioSource mouth = nuli.Need<AudioSource>(), game = new GameObject("game").Add<AudioSource>();
@@ -84,11 +84,17 @@ public sealed class CharacterTests
         {
             game.PlayOneShot(rules);
             nuli.face.Speak(game);
+            friend.Answer();
+            friend.Answer();
+            Assert.False(mouth.IsPlaying);
         }
-        else nuli.Say(rules);
-        friend.Answer();
-        Assert.NotEqual(nuli.voice["hello"], mouth.Clip);
-        for (int taps = 0; taps < 3; taps++)
+        else
+        {
+            nuli.Say(rules);
+            friend.Answer();
+            Assert.Equal(rules, mouth.Clip);
+        }
+        for (int taps = 0; taps < 3 && mouth.Clip != nuli.voice["hello"]; taps++)
         {
             stage.Wait(3);
             friend.Answer();

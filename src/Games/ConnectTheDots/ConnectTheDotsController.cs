@@ -44,7 +44,11 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public static void ResetHelpTimer() => timeElapsed = 0;
 
-    public void PlayIntro() => Audio.Play(introVoiceover);
+    public void PlayIntro()
+    {
+        picture.friend.Explain(Audio);
+        Audio.Play(introVoiceover);
+    }
 
     /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>
     public void ShowStroke()
@@ -77,7 +81,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         if (currentDraggedDot != null) currentDraggedDot.DisableLine();
         (currentDraggedDot, drawing) = (dot, gesture);
         int last = GetLastConnectedIndex();
-        if (dot.DotIndex == last + 1) Audio.Play(numberSounds, last);
+        if (dot.DotIndex == last + 1) Count(last);
     }
 
     public void OnDrag(Gesture gesture)
@@ -160,12 +164,18 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         return Vector3.Distance(nearest.Position, place) < Near ? nearest : null;
     }
 
+    void Count(int star)
+    {
+        picture.friend.BeQuiet();
+        Audio.Play(numberSounds, star);
+    }
+
     void Connect(DotDrawLine from, DotDrawLine dot)
     {
         from.SetLine(dot.Position);
         currentDraggedDot = dot;
         dot.Connected = true;
-        Audio.Play(numberSounds, GetLastConnectedIndex());
+        Count(GetLastConnectedIndex());
         Audio.PlayOneShot(dot.connectDotSound);
         dot.GameObject.Find(Graphics)!.PunchScale(0.5f, 0.6f);
         // Only the newest star leads on.

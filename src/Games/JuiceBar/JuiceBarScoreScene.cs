@@ -32,7 +32,7 @@ public sealed class JuiceBarScoreScene : BeachScene
         silke.Piece("shadow").IsActive = false;
         var counter = scene.Add(new ScoreCounter
         {
-            narrator = silke,
+            host = silke,
             juiceMask = level,
             maskStart = empty,
             maskEnd = full,

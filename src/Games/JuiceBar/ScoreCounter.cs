@@ -16,7 +16,10 @@ public sealed class ScoreCounter : Component
 
     public float increasePercent = 0.93f;
     public required Clip countingSound, fanfareSound, blooperSound, wellDoneVO, noScoreVO;
-    public required Character narrator;
+
+    /// <summary>Says how it went.</summary>
+    public required Character host;
+
     public required Label scoreTextMesh;
     public Label? scoreTextUI;
 
@@ -53,11 +56,7 @@ public sealed class ScoreCounter : Component
     IEnumerator<Wait> Count()
     {
         yield return Wait.Seconds(StartDelay);
-        if (score <= 0)
-        {
-            yield return Wait.For(PlayToEnd(blooperSound));
-            Comment(noScoreVO);
-        }
+        if (score <= 0) yield return Wait.For(PlayToEnd(blooperSound));
         else
         {
             StartRoutine(Raise(CalculateCountingTime(score)));
@@ -71,16 +70,11 @@ public sealed class ScoreCounter : Component
             }
             OnFanfare.Invoke();
             yield return Wait.For(PlayToEnd(fanfareSound));
-            Comment(wellDoneVO);
         }
+        host.Explain(Audio);
+        Audio.PlayOneShot(score > 0 ? wellDoneVO : noScoreVO);
         yield return Wait.Until(() => !Audio.IsPlaying);
         OnDone.Invoke();
-    }
-
-    void Comment(Clip words)
-    {
-        Audio.PlayOneShot(words);
-        narrator.face.Speak(Audio);
     }
 
     IEnumerator<Wait> PlayToEnd(Clip? clip)

@@ -1,3 +1,5 @@
+using Pao.Shell.Bus;
+
 namespace Pao.Games.Labyrinth;
 
 /// <summary>A bedtime book whose pictures stand up. Tilted, it lets a lost tummy roll through the snow to a head that misses it.</summary>
@@ -17,7 +19,8 @@ public sealed class LabyrinthScene : GameScene
         bool isLastPage = Level == Page.All.Length - 1;
         scene.Add<EventManager>();
         scene.Add<DeviceOrientationManager>();
-        AddSounds(scene, page);
+        NamedSound asks = new("RovarEduruzazu", scene.Sound(page.Asks));
+        AddSounds(scene, page, asks);
         Character reader = AddBedroom(scene, stage, kit, isLastPage);
 
         var book = new PopUpBook(scene, page, kit);
@@ -45,7 +48,7 @@ public sealed class LabyrinthScene : GameScene
             countdownAudio = scene.Sound("countdown"),
             audioSource = scene.Add("counting").Add<AudioSource>(),
         });
-        book.AddGoal($"{Level + 1}", ball.Need<MeshRenderer>(), tracks);
+        book.AddGoal($"{Level + 1}", asks, ball.Need<MeshRenderer>(), tracks);
 
         kit.OnSeen.Add(game, g => g.Begin());
         kit.again.OnTap(game, g => g.RestartGame());
@@ -132,11 +135,11 @@ public sealed class LabyrinthScene : GameScene
         return fingers;
     }
 
-    static void AddSounds(SceneBuilder scene, Page page) => scene.Add(new AudioManager
+    static void AddSounds(SceneBuilder scene, Page page, NamedSound asks) => scene.Add(new AudioManager
     {
         sounds =
         [
-            new("RovarEduruzazu", scene.Sound(page.Asks)),
+            asks,
             new("BallDrop", scene.Sound("drop")),
             new("HeadAttach", scene.Sound("attach")),
             new("Fanfar", scene.Sound("bells")),

@@ -1,3 +1,5 @@
+using Pao.Shell.Bus;
+
 namespace Pao.Games.Labyrinth;
 
 /// <summary>Hops with impatience, and says what is missing when it is tapped. Whoever has a trunk then draws the ball closer.</summary>
@@ -5,8 +7,10 @@ public sealed class LonelyHead : Component
 {
     const float BreathTime = 1.2f;
 
-    public required Clip asks, sniff;
-    public required AudioSource voice;
+    /// <summary>The page begins with it, too.</summary>
+    public required NamedSound asks;
+
+    public required Clip sniff;
     public required PlayerController ball;
 
     /// <summary>How strongly, as a part of a fully tilted book. 0 without a trunk.</summary>
@@ -16,7 +20,7 @@ public sealed class LonelyHead : Component
 
     public void Ask()
     {
-        if (!voice.IsPlaying) voice.PlayOneShot(asks, Character.VoiceVolume);
+        if (asks.source is { IsPlaying: false } voice) voice.Play();
         Hop();
         if (breath > 0) BreatheIn();
     }

@@ -1,3 +1,5 @@
+using Pao.Shell.Bus;
+
 namespace Pao.Games.Labyrinth;
 
 /// <summary>Puts a page together: a painted picture that lies flat, and cut-outs that stand on it.</summary>
@@ -85,7 +87,7 @@ sealed class PopUpBook
         return snow.Add(new DrawTracks { target = ball, brushSize = 0.32f / Ground.Width });
     }
 
-    public void AddGoal(string number, MeshRenderer ball, DrawTracks tracks)
+    public void AddGoal(string number, NamedSound asks, MeshRenderer ball, DrawTracks tracks)
     {
         Place place = Find('G');
         GameObject goal = Trap(scene.Add("goal", root), Ground.At(place), new Vector3(2, 2, 2));
@@ -95,8 +97,7 @@ sealed class PopUpBook
         whole.IsActive = false;
         LonelyHead lonely = head.AddOnTap(new LonelyHead
         {
-            asks = scene.Sound(page.Asks),
-            voice = scene.Add("voice").Add<AudioSource>(),
+            asks = asks,
             ball = ball.Need<PlayerController>(),
             breath = page.Breath,
             sniff = scene.Sound("sniff"),

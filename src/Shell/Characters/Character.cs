@@ -30,7 +30,10 @@ public sealed partial class Character : Component
     public Feeling Feeling { get; private set; }
 
     /// <summary>Also with the voice of a game.</summary>
-    public bool IsTalking => face.IsSpeaking;
+    public bool IsTalking => face.Speech is { IsPlaying: true };
+
+    /// <summary>Or singing, with the voice of a game.</summary>
+    public bool IsExplaining => IsTalking && face.Speech != Audio;
 
     /// <summary>For parameters and states that games add to those of <see cref="Moves"/>.</summary>
     public Animator Animator => field ??= Need<Animator>();
@@ -62,6 +65,13 @@ public sealed partial class Character : Component
     }
 
     public void BeQuiet() => Audio.Stop();
+
+    /// <summary>Moves the mouth to what a game is about to say, and says nothing else meanwhile.</summary>
+    public void Explain(AudioSource game)
+    {
+        BeQuiet();
+        face.Speak(game);
+    }
 
     /// <summary>Follows it with the eyes. Null looks around again, and after fingers.</summary>
     public void LookAt(GameObject? thing) => face.Need<Gaze>().Watch(thing);

@@ -15,7 +15,9 @@ public sealed class Face : Component
     readonly float[] heard = new float[512];
     GameObject[] eyes = [], mouths = [];
     Expression expression = Expression.Of(Feeling.Calm);
-    AudioSource? speech;
+
+    /// <summary>What the lips move with, at least until it ends.</summary>
+    public AudioSource? Speech { get; private set; }
 
     public void Show(Feeling feeling)
     {
@@ -26,10 +28,8 @@ public sealed class Face : Component
         Need<Blink>().Enabled = Need<Gaze>().IsAwake = expression.Eyes != "eyes-shut";
     }
 
-    public bool IsSpeaking => speech is { IsPlaying: true };
-
     /// <summary>Moves the lips for as long as it sounds.</summary>
-    public void Speak(AudioSource source) => speech = source;
+    public void Speak(AudioSource source) => Speech = source;
 
     internal void Learn(Animation[] manners)
     {
@@ -49,16 +49,16 @@ public sealed class Face : Component
 
     protected override void Update()
     {
-        if (speech is null) return;
-        if (speech.IsPlaying)
+        if (Speech is null) return;
+        if (Speech.IsPlaying)
         {
-            speech.GetOutput(heard);
+            Speech.GetOutput(heard);
             float loudness = 0;
             foreach (float sample in heard) loudness = Math.Max(loudness, MathF.Abs(sample));
             Say(loudness);
             return;
         }
-        speech = null;
+        Speech = null;
         Choose(mouths, expression.Mouth).LocalScale = Vector3.One;
     }
 

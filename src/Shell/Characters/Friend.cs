@@ -1,6 +1,9 @@
 namespace Pao.Shell.Characters;
 
-/// <summary>A character who is there for company, and answers taps: the first time politely, then less and less so.</summary>
+/// <summary>
+/// A character who is there for company, and answers taps: the first time politely, then less and less so. Who explains a game or sings in
+/// it only moves.
+/// </summary>
 [Requires(typeof(Character))]
 public sealed class Friend : Component
 {
@@ -9,18 +12,19 @@ public sealed class Friend : Component
     public void Answer()
     {
         Character self = Need<Character>();
+        bool aloud = !self.IsExplaining;
         switch (taps++ % 3)
         {
             case 0:
-                if (!self.IsTalking) self.Say(Line.Hello); // They may be explaining something.
+                if (!self.IsTalking) self.Say(Line.Hello); // nor over rules of their own
                 self.Wave();
                 break;
             case 1:
-                self.Show(Feeling.Silliness, 1.2f, aloud: true);
+                self.Show(Feeling.Silliness, 1.2f, aloud);
                 self.Jump();
                 break;
             default:
-                self.Show(Feeling.Joy, 1.5f, aloud: true);
+                self.Show(Feeling.Joy, 1.5f, aloud);
                 self.Cheer();
                 break;
         }
