@@ -145,6 +145,22 @@ public class GooLevelTests
         static Vector3 Place(int x, int y) => new Vector3(x - 960, 540 - y, 0) / LevelPlan.Unit;
     }
 
+    /// <summary>The shoved oar had shut her in between itself, the wall and the bath: no pull towards the bath got her out.</summary>
+    [Theory]
+    [InlineData(0, 1), InlineData(1, -1)]
+    public void Whoever_lies_between_a_shoved_oar_and_the_bath_comes_out(int end, int away)
+    {
+        using Stage stage = LevelStage.Open("coastcastle_11");
+        GameObject sturdy = World.Scenes.Find(GooKind.Sturdy)!;
+        Vector2[] slot = World.Scenes.Find<LevelPlay>()!.plan.Line("oar");
+        World.Scenes.Find("oar")!.Position = new Vector3(slot[end], 0);
+        sturdy.Position = new Vector3(LevelPlan.ToGame(new(563, 495 - 100 * away)), 0);
+        stage.Wait(1);
+        float before = sturdy.Position.Y;
+        LevelStage.Drag(stage, sturdy, sturdy.Position + new Vector3(0, 6 * away, 0));
+        Assert.InRange((sturdy.Position.Y - before) * away, 2, 7);
+    }
+
     /// <summary>Threads of the sticky one, which still hung where she had slept, pulled her off again whatever a child did.</summary>
     [Theory]
     [InlineData(2), InlineData(3)]
