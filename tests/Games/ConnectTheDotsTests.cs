@@ -25,7 +25,7 @@ public sealed class ConnectTheDotsTests : IDisposable
     public void A_stroke_joins_only_the_next_star_each_time(int[] stroke, int reached)
     {
         Draw(stroke);
-        Assert.Equal(stroke[0] == 1, game.Need<AudioSource>().Clip!.Name == $"number-{reached}");
+        Assert.Equal(stroke[0] == 1, game.picture.friend.Need<AudioSource>().Clip?.Name == $"number-{reached}");
         Assert.Equal(reached, game.GetLastConnected()!.DotIndex);
         // A line that leads nowhere is gone.
         Assert.Equal(reached - 1, game.dotArr.Count(dot => dot.line.Enabled));
@@ -144,7 +144,7 @@ public sealed class ConnectTheDotsTests : IDisposable
     {
         Draw([.. game.dotArr.Select(dot => dot.DotIndex)]);
         Assert.False(game.gameRunning);
-        Assert.Equal($"number-{game.dotArr.Length}", game.Need<AudioSource>().Clip!.Name);
+        Assert.Equal($"number-{game.dotArr.Length}", game.picture.friend.Need<AudioSource>().Clip!.Name);
     }
 
     [Fact]

@@ -84,16 +84,11 @@ public sealed class CharacterTests
         {
             game.PlayOneShot(rules);
             nuli.face.Speak(game);
-            friend.Answer();
-            friend.Answer();
-            Assert.False(mouth.IsPlaying);
         }
-        else
-        {
-            nuli.Say(rules);
-            friend.Answer();
-            Assert.Equal(rules, mouth.Clip);
-        }
+        else nuli.Say(rules);
+        friend.Answer();
+        friend.Answer();
+        Assert.Equal((!withGamesVoice, withGamesVoice ? null : rules), (mouth.IsPlaying, mouth.Clip));
         for (int taps = 0; taps < 3 && mouth.Clip != nuli.voice["hello"]; taps++)
         {
             stage.Wait(3);

@@ -41,7 +41,7 @@ public sealed partial class ConnectTheDotsController
         currentDraggedDot = null;
         picture.Appear(endAnimationTime);
         StartRoutine(DisconnectDots(endAnimationTime / dotArr.Length));
-        Audio.PlayOneShot(Chance.Pick(fanfare.audioClips)); // The last star is just saying its number.
+        Audio.Play(fanfare);
         GameFlow.NoteFinished();
         Analytics.Event("minigameCompleted", ("contentName", GameObject.Scene.Name));
     }

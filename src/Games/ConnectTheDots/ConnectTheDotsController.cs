@@ -20,7 +20,8 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public static float timeElapsed;
 
     public DotDrawLine[] dotArr = [];
-    public required SimpleAudio numberSounds, introVoiceover;
+    public required Clip[] numberSounds;
+    public required Clip introVoiceover;
     public required GameKit kit;
     public float initialScale;
     public bool gameRunning;
@@ -44,11 +45,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public static void ResetHelpTimer() => timeElapsed = 0;
 
-    public void PlayIntro()
-    {
-        picture.friend.Explain(Audio);
-        Audio.Play(introVoiceover);
-    }
+    public void PlayIntro() => picture.friend.Say(introVoiceover);
 
     /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>
     public void ShowStroke()
@@ -164,11 +161,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         return Vector3.Distance(nearest.Position, place) < Near ? nearest : null;
     }
 
-    void Count(int star)
-    {
-        picture.friend.BeQuiet();
-        Audio.Play(numberSounds, star);
-    }
+    void Count(int star) => picture.friend.Say(numberSounds[star]);
 
     void Connect(DotDrawLine from, DotDrawLine dot)
     {

@@ -57,14 +57,13 @@ public sealed class MathSortingIntro : Component
 
     public void PlayAudioVO_1()
     {
-        Audio.PlayOneShot(introVO_1);
-        host.face.Speak(Audio);
+        host.Say(introVO_1);
         this.TweenValue(fov, WidestView, ZoomTime, OnCameraUpdate, Ease.OutQuad);
     }
 
-    public void PlayAudioVO_2() => Audio.PlayOneShot(introVO_2);
+    public void PlayAudioVO_2() => host.Say(introVO_2);
 
-    public void PlayAudioVO_3() => Audio.PlayOneShot(introVO_3);
+    public void PlayAudioVO_3() => host.Say(introVO_3);
 
     public void OnCameraUpdate(float newVal) => introCamera.OrthographicSize = fov = newVal;
 

@@ -71,9 +71,8 @@ public sealed class ScoreCounter : Component
             OnFanfare.Invoke();
             yield return Wait.For(PlayToEnd(fanfareSound));
         }
-        host.Explain(Audio);
-        Audio.PlayOneShot(score > 0 ? wellDoneVO : noScoreVO);
-        yield return Wait.Until(() => !Audio.IsPlaying);
+        host.Say(score > 0 ? wellDoneVO : noScoreVO);
+        yield return Wait.Until(() => !host.IsTalking);
         OnDone.Invoke();
     }
 

@@ -26,9 +26,11 @@ static class Concert
         });
         paper.Add<Canvas>();
 
+        Character bird = scene.Friend("tirra", 330, Floor, place.GameObject);
         var end = scene.Add(new WhackAMoleEnd
         {
             contr = game,
+            bird = bird,
             playAgainButton = game.playAgainButton,
             endAnimator = choir.Need<Animator>(),
             songs = [scene.Sound("little-star"), scene.Sound("brother-jakob"), scene.Sound("sleeping-bear")],
@@ -42,7 +44,6 @@ static class Concert
             particleSystems = AddFireworks(scene, place),
         }, e => e.scoreText.Rect.Size = new Vector2(260, 200));
 
-        Character bird = scene.Friend("tirra", 330, Floor, place.GameObject);
         scene.Add(new Conductor { concert = end, bird = bird });
         var tower = bird.Piece("hat").Add(new HatTower { hats = hats });
         end.OnCounted.Add(tower, t => t.Add());

@@ -11,6 +11,10 @@ public sealed class WhackAMoleEnd : Component
     static readonly Vector3 leap = new(2, 2, 0);
 
     public required WhackAMoleController contr;
+
+    /// <summary>Says something between the songs.</summary>
+    public required Character bird;
+
     public required Clip goodScoreSound, zeroScoreSound, scoreCounterSound, afterSongLine, afterAllLine;
 
     /// <summary>One for each game, in turn.</summary>
@@ -30,8 +34,6 @@ public sealed class WhackAMoleEnd : Component
     public SceneEvent OnSongOver { get; } = new();
 
     public bool IsSinging => endAnimator.IsSet(MusicPlaying);
-
-    public bool IsTalking => endAnimator.IsSet(NarratorTalking);
 
     public IEnumerator<Wait> CountHits(float delay)
     {
@@ -69,8 +71,8 @@ public sealed class WhackAMoleEnd : Component
 
         while (Audio.IsPlaying) yield return Wait.Frame;
         endAnimator.Set(NarratorTalking, true);
-        Audio.PlayOneShot(songCounter == songs.Length ? afterAllLine : afterSongLine);
-        while (Audio.IsPlaying) yield return Wait.Frame;
+        bird.Say(songCounter == songs.Length ? afterAllLine : afterSongLine);
+        while (bird.IsTalking) yield return Wait.Frame;
         endAnimator.Set(NarratorTalking, false);
     }
 
@@ -80,6 +82,7 @@ public sealed class WhackAMoleEnd : Component
         endAnimator.Set(MusicPlaying, false);
         endAnimator.Set(NarratorTalking, false);
         Audio.Stop();
+        bird.BeQuiet();
         StopCelebration();
         playAgainButton.IsActive = false;
         contr.endCo?.Stop();

@@ -29,11 +29,10 @@ public sealed partial class Character : Component
 
     public Feeling Feeling { get; private set; }
 
-    /// <summary>Also with the voice of a game.</summary>
-    public bool IsTalking => face.Speech is { IsPlaying: true };
+    public bool IsTalking => Audio.IsPlaying;
 
-    /// <summary>Or singing, with the voice of a game.</summary>
-    public bool IsExplaining => IsTalking && face.Speech != Audio;
+    /// <summary>Or singing: anything but the few sounds that they make of their own accord.</summary>
+    public bool IsExplaining => face.Speech is { IsPlaying: true } speech && (speech != Audio || !voice.ContainsValue(speech.Clip!));
 
     /// <summary>For parameters and states that games add to those of <see cref="Moves"/>.</summary>
     public Animator Animator => field ??= Need<Animator>();
@@ -65,13 +64,6 @@ public sealed partial class Character : Component
     }
 
     public void BeQuiet() => Audio.Stop();
-
-    /// <summary>Moves the mouth to what a game is about to say, and says nothing else meanwhile.</summary>
-    public void Explain(AudioSource game)
-    {
-        BeQuiet();
-        face.Speak(game);
-    }
 
     /// <summary>Follows it with the eyes. Null looks around again, and after fingers.</summary>
     public void LookAt(GameObject? thing) => face.Need<Gaze>().Watch(thing);

@@ -16,7 +16,7 @@ public sealed class Friend : Component
         switch (taps++ % 3)
         {
             case 0:
-                if (!self.IsTalking) self.Say(Line.Hello); // nor over rules of their own
+                if (aloud) self.Say(Line.Hello);
                 self.Wave();
                 break;
             case 1:
