@@ -198,6 +198,18 @@ public sealed class CountingTests : IDisposable
     }
 
     [Fact]
+    public void Dovre_moves_his_mouth_with_every_line_of_the_cartoon()
+    {
+        Open("mg_Math_1");
+        Character dovre = World.Scenes.Find<MathSortingIntro>()!.host;
+        foreach (float pause in (float[])[1.5f, 5.5f, 2])
+        {
+            stage.Wait(pause);
+            Assert.True(dovre.face.Speech is { IsPlaying: true });
+        }
+    }
+
+    [Fact]
     public void Eldur_moves_his_mouth_when_he_explains_the_cannon()
     {
         Open("mg_Math_4");

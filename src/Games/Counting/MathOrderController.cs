@@ -47,8 +47,9 @@ public sealed partial class MathOrderController : Component
     /// <summary>A guest who is tapped says again what they want, or that it was good.</summary>
     public void Greet(int character)
     {
+        Character guest = chars[character].charAnimator.Who();
         if (chars[character].IsWaiting) AskFor(character);
-        else chars[character].charAnimator.Who().Show(Feeling.Joy, 1.5f, aloud: true);
+        else guest.Show(Feeling.Joy, 1.5f, aloud: !guest.IsExplaining);
     }
 
     public void Part1Sounds() => AskFor(0);
