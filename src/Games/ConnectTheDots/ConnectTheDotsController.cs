@@ -20,8 +20,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
     public static float timeElapsed;
 
     public DotDrawLine[] dotArr = [];
-    public required Clip[] numberSounds;
-    public required Clip introVoiceover;
+    public required SimpleAudio numberSounds, introVoiceover;
     public required GameKit kit;
     public float initialScale;
     public bool gameRunning;
@@ -45,7 +44,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
 
     public static void ResetHelpTimer() => timeElapsed = 0;
 
-    public void PlayIntro() => picture.friend.Say(introVoiceover);
+    public void PlayIntro() => picture.friend.Say(introVoiceover.audioClips[0]);
 
     /// <summary>Whoever taps the stars one after the other finds out at once how they are joined.</summary>
     public void ShowStroke()
@@ -161,7 +160,7 @@ public sealed partial class ConnectTheDotsController : Component, IHearsTouches
         return Vector3.Distance(nearest.Position, place) < Near ? nearest : null;
     }
 
-    void Count(int star) => picture.friend.Say(numberSounds[star]);
+    void Count(int star) => picture.friend.Say(numberSounds.audioClips[star]);
 
     void Connect(DotDrawLine from, DotDrawLine dot)
     {

@@ -22,8 +22,8 @@ public sealed class ConnectTheDotsScene : GameScene
         {
             kit = kit,
             picture = picture,
-            numberSounds = [.. Enumerable.Range(1, hidden.Dots.Length).Select(n => scene.Sound($"number-{n}"))],
-            introVoiceover = scene.Sound(GameFlow.Level == 0 ? "join" : "what-is-it"),
+            numberSounds = new SimpleAudio(Enumerable.Range(1, hidden.Dots.Length).Select(n => scene.Sound($"number-{n}"))),
+            introVoiceover = new SimpleAudio(scene.Sound(GameFlow.Level == 0 ? "join" : "what-is-it")),
             fanfare = new SimpleAudio(scene.Sound("harp")),
         });
         foreach ((int i, (float X, float Y) dot) in hidden.Dots.Index())
