@@ -416,8 +416,7 @@ public sealed class GooWorldsTests
         using AppStage app = AppStage.AtHub(Scenes);
         Open(app, LevelLoadAnimation.mainMenu);
         app.Stage.Tap(World.Scenes.Find("worlds")!);
-        app.Stage.Wait(0.2f);
-        app.Settle();
+        Arrive(app, "map_levelselect", 0);
         GameObject card = World.Scenes.Find<LevelMapSizeScript>()!.GameObject;
         Assert.True(card.LocalPosition.Length() > 5);
         app.Stage.Wait(2);

@@ -8,6 +8,8 @@ public sealed class Earshot : Component
     /// <summary>In world units: a narrower strip of the room at the edge of the view is heard more softly.</summary>
     const float Glimpse = 1;
 
+    Artwork Room => field ??= Need<Artwork>();
+
     Bus Sounds => field ??= Sound.Mixer.FindBus(GameObject.Scene.Path) ?? Sound.Mixer.AddBus(GameObject.Scene.Path);
 
     protected override void Awake()
@@ -19,7 +21,7 @@ public sealed class Earshot : Component
     protected override void Update()
     {
         if (Camera.Main is not { } camera) return;
-        float reach = Need<Artwork>().Area.Width / 2 + camera.OrthographicSize * camera.Aspect;
+        float reach = Room.Area.Width / 2 + camera.OrthographicSize * camera.Aspect;
         Sounds.Volume = Math.Clamp((reach - Math.Abs(camera.Position.X - Position.X)) / Glimpse, 0, 1);
     }
 }
