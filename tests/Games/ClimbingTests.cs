@@ -48,6 +48,21 @@ public class ClimbingTests
     }
 
     [Fact]
+    public void Pytt_opens_his_mouth_only_while_he_asks_for_a_hand()
+    {
+        using Stage stage = Stage.Open<ClimbingScene>();
+        GameObject lips = World.Scenes.Find("lips")!;
+        float widest = 0;
+        for (int frame = 0; frame < 360; frame++, stage.Frame())
+        {
+            widest = MathF.Max(widest, lips.LocalScale.Y);
+            Assert.False(lips.LocalScale.Y is > 0 and < 1, "The teeth of his smile show below it.");
+        }
+        Assert.True(widest > 0.5f);
+        Assert.Equal(0, lips.LocalScale.Y);
+    }
+
+    [Fact]
     public void A_hand_that_misses_dangles_and_the_other_one_holds_on_until_it_grips_again()
     {
         using Stage stage = OpenAtPytt();

@@ -209,6 +209,28 @@ public sealed class CountingTests : IDisposable
         }
     }
 
+    /// <summary>"I want…" and the number are two clips.</summary>
+    [Fact]
+    public void A_guest_moves_their_mouth_to_all_of_the_order()
+    {
+        Open("mg_Math_2");
+        stage.Wait(1.4f);
+        Character pytt = World.Scenes.FindAll<Character>().First(character => character.Name == "pytt");
+        Assert.Equal(Table.carrotsNumSound.audioClips[Table.chars[0].orderAmount - 1], pytt.face.Speech?.Clip);
+    }
+
+    [Fact]
+    public void A_guest_who_has_been_served_orders_nothing_more()
+    {
+        Open("mg_Math_2");
+        stage.Wait(4);
+        Table.GoToSirra();
+        stage.Wait(3.5f);
+        Table.chars[1].plates.Find(plate => plate.objectCount == Table.chars[1].orderAmount)!.BeforeCompletion();
+        stage.Wait(0.8f);
+        Assert.False(Table.Need<AudioSource>().IsPlaying);
+    }
+
     [Fact]
     public void Eldur_moves_his_mouth_when_he_explains_the_cannon()
     {
@@ -284,6 +306,21 @@ public sealed class CountingTests : IDisposable
         stage.Tap(World.Scenes.Find<GameKit>()!.again);
         stage.Wait(1.5f);
         Assert.Equal("mg_Math_1", Scene);
+    }
+
+    [Fact]
+    public void Whoever_plays_again_hears_no_number_over_that()
+    {
+        Open("mg_Math_4");
+        MathShootingController.Instance!.eatenCounter = 5;
+        World.Scenes.Find<MathShootingSceneController>()!.StartOutro();
+        stage.Wait(1);
+        var end = World.Scenes.Find<MathShootingOutro>()!;
+        stage.Tap(end.bubblegumBall);
+        stage.Wait(3);
+        stage.Tap(end.playAgainButton);
+        stage.Wait(0.9f);
+        Assert.Equal(end.againVO, end.gunner.Need<AudioSource>().Clip);
     }
 
     static Vector2 ScreenPlace(GameObject thing)

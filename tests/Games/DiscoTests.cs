@@ -1,4 +1,5 @@
 using Pao.Games.Disco;
+using Pao.Shell.Characters;
 
 namespace Pao.Tests;
 
@@ -35,6 +36,23 @@ public sealed class DiscoTests : IDisposable
             Assert.Equal((0, true, false), (Pads.clickCount, Pads.startGame, Dancer.igloo.IsOpen));
             Assert.Equal([true, false, false, false], Dancer.accessories.Select(thing => thing.IsActive));
         }
+    }
+
+    [Fact]
+    public void Dovre_is_silent_while_the_snowman_says_that_he_melts()
+    {
+        stage.Wait(4);
+        Dancer.CountClicks(6);
+        Assert.Equal((true, false), (Dancer.igloo.jockey.IsTalking, Dancer.Need<Character>().IsTalking));
+    }
+
+    [Fact]
+    public void Dovre_shouts_over_a_scratched_record()
+    {
+        stage.Wait(4);
+        Dancer.igloo.jockey.Scratch();
+        Dancer.CountClicks(4);
+        Assert.True(Dancer.Need<Character>().IsTalking);
     }
 
     [Fact]

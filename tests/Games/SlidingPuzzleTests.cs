@@ -47,6 +47,16 @@ public sealed class SlidingPuzzleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_thanks_at_the_end_has_one_voice_and_is_heard_out()
+    {
+        flow.index = flow.puzzles.Count - 1;
+        flow.Complete();
+        stage.Wait(3);
+        stage.Tap(flow.character.GameObject);
+        Assert.Equal((true, flow.outroVO), (flow.character.IsExplaining, flow.character.Need<AudioSource>().Clip));
+    }
+
+    [Fact]
     public void No_frame_shows_the_wall_behind_a_new_picture()
     {
         flow.ResetPuzzle();

@@ -161,6 +161,18 @@ public sealed class TalkBackTests : IDisposable
     }
 
     [Fact]
+    public void It_lets_the_hand_show_what_to_do_before_it_talks_on()
+    {
+        Enter(allowed: false);
+        foreach (string poked in (string[])["cheek-left", "figure", "mouth-area"])
+        {
+            stage.Wait(5);
+            stage.Tap(World.Scenes.Find(poked)!);
+            for (int frame = 0; frame < 900; frame++, stage.Frame()) Assert.False(Kit.hand.IsShowing && State == Acts.Talk);
+        }
+    }
+
+    [Fact]
     public void Without_a_microphone_it_talks_by_itself_and_sings_after_some_pokes()
     {
         platform.Missing.Add(Permission.Microphone);

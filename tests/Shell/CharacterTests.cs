@@ -71,6 +71,8 @@ public sealed class CharacterTests
         stage.Wait(0.6f);
         Assert.False(nuli.IsTalking);
         Assert.Equal("mouth-smile", Assert.Single(Shown(nuli, "mouth")).Name);
+        nuli.Show(Feeling.Joy);
+        Assert.Equal(1, Assert.Single(Shown(nuli, "mouth")).LocalScale.Y);
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -97,6 +97,29 @@ public sealed class Dangling : Component
     }
 }
 
+/// <summary>An open mouth before his smile, as wide as his voice is loud. His other faces show their teeth.</summary>
+public sealed class Lips : Component
+{
+    /// <summary>Softer than this he just smiles: the teeth of his smile would show below a narrower mouth.</summary>
+    const float Soft = 0.15f;
+
+    public required StretchyCharacterController climber;
+    public required AudioSource voice;
+
+    readonly float[] heard = new float[512];
+
+    protected override void Update()
+    {
+        float loudness = 0;
+        if (voice.IsPlaying && climber.head.Sprite == climber.headSprites[0])
+        {
+            voice.GetOutput(heard);
+            foreach (float sample in heard) loudness = MathF.Max(loudness, MathF.Abs(sample));
+        }
+        GameObject.LocalScale = new Vector3(1, loudness < Soft ? 0 : 1 + loudness / 2, 1);
+    }
+}
+
 /// <summary>A place a little above the climber, never below the meadow, and less far to the side.</summary>
 public sealed class Lookout : Component
 {

@@ -67,7 +67,9 @@ public sealed class ClimbingScene : GameScene
         SceneEvent atPytt = Listen(scene, introEnd);
         atPytt.Add(pytt, p => p.InitCharController());
         atPytt.Add(camera, c => c.Follow = true);
-        atPytt.Add(scene.Add("Pytt's wish").AddSound(scene.Sound("climb-up")), s => s.Play());
+        AudioSource wish = scene.Add("Pytt's wish").AddSound(scene.Sound("climb-up"));
+        pytt.GameObject.FindAnywhere("lips")!.Add(new Lips { climber = pytt, voice = wish });
+        atPytt.Add(wish, s => s.Play());
         Listen(scene, start).Add(camera, c => c.Follow = true);
     }
 

@@ -54,7 +54,11 @@ public sealed partial class MathOrderController : Component
 
     public void Part1Sounds() => AskFor(0);
 
-    public void Part2Sounds() => AskFor(1);
+    /// <summary>Whoever is quick has served her by the time that the view is there.</summary>
+    public void Part2Sounds()
+    {
+        if (chars[1].IsWaiting) AskFor(1);
+    }
 
     public void WrongPlateSound(int character) =>
         Say(character, [wrongPlateVO, .. OrderOf(character)], [GapAfterWrongPlate, 0]);
@@ -108,8 +112,17 @@ public sealed partial class MathOrderController : Component
     void Say(int character, Clip?[] clips, float[] gaps)
     {
         StopQueue();
-        chars[character].charAnimator.Who().face.Speak(Audio);
-        soundQueue = StartRoutine(new AudioQueue(clips, gaps).PlayQueue(Audio));
+        soundQueue = StartRoutine(Tell(chars[character].charAnimator.Who(), new AudioQueue(clips, gaps).PlayQueue(Audio)));
+    }
+
+    /// <summary>Their lips close after each clip. What a wrong plate brings is said by somebody else.</summary>
+    IEnumerator<Wait> Tell(Character guest, IEnumerator<Wait> queue)
+    {
+        while (queue.MoveNext())
+        {
+            if (Audio.Clip != wrongPlateVO) guest.face.Speak(Audio);
+            yield return queue.Current;
+        }
     }
 
     void Cheer(int character, Clip? clip)

@@ -192,6 +192,7 @@ public sealed class MathShootingScene : GameScene
             }),
         });
         ball.OnTap(end, o => o.PopBubble()).OnTap(volley, v => v.Fire());
+        kit.again.OnTap(volley, v => v.StopAllRoutines()); // He would count into his own words.
         return end;
 
         Character Stand(string name, float x)

@@ -15,6 +15,8 @@ public sealed class DiscJockey : Component
 
     float top;
 
+    public bool IsTalking => Need<AudioSource>().IsPlaying;
+
     public void Sink(float depth) => body.MoveTo(Axis.Y, top - depth, 0.6f, Ease.OutSine, Space.Local);
 
     public void Complain(int number)
@@ -27,7 +29,7 @@ public sealed class DiscJockey : Component
     public void Scratch()
     {
         Need<Animator>().Trigger("Scratch");
-        Need<AudioSource>().PlayOneShot(scratch);
+        Sound.Play(scratch);
     }
 
     protected override void Awake() => top = body.LocalPosition.Y;

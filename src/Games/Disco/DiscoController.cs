@@ -171,7 +171,7 @@ public sealed partial class DiscoController : Component
     void ShowMouth(string trigger, bool playAudio)
     {
         Animator.Trigger(trigger);
-        if (playAudio && !Self.IsTalking) Self.Say(Chance.Pick(audioRavav));
+        if (playAudio && !Self.IsTalking && !igloo.jockey.IsTalking) Self.Say(Chance.Pick(audioRavav));
     }
 
     void PaintFloor(bool green)

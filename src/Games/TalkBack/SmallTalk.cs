@@ -1,10 +1,11 @@
 namespace Pao.Games.TalkBack;
 
-/// <summary>When nobody says anything, the echo does: it calls, asks and hums.</summary>
+/// <summary>When nobody says anything, the echo does: it calls, asks and hums. The hand turns back from whoever talks.</summary>
 public sealed class SmallTalk : Component
 {
     const float Patience = 8, AtFirst = 3;
 
+    public required GameKit kit;
     public required PumloController pumlo;
     public required Clip[] lines;
 
@@ -13,7 +14,7 @@ public sealed class SmallTalk : Component
 
     protected override void Update()
     {
-        if (!pumlo.IsIdle || pumlo.recorder.introVoiceover.IsPlaying)
+        if (!pumlo.IsIdle || kit.hand.IsShowing || pumlo.recorder.introVoiceover.IsPlaying)
         {
             if (next > 0) quiet = 0;
             return;

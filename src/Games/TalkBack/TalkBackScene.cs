@@ -64,6 +64,7 @@ public sealed class TalkBackScene : GameScene
         });
         echo.Add(new SmallTalk
         {
+            kit = kit,
             pumlo = pumlo,
             lines = [scene.Sound("echo-hello"), scene.Sound("hum"), scene.Sound("echo-who"), scene.Sound("echo-poke"), scene.Sound("hum")],
         });

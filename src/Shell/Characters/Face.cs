@@ -24,7 +24,7 @@ public sealed class Face : Component
         expression = Expression.Of(feeling);
         Need<Animator>().Play(expression.Bearing.Name, Fade);
         Choose(eyes, expression.Eyes);
-        Choose(mouths, expression.Mouth);
+        Choose(mouths, expression.Mouth).LocalScale = Vector3.One; // The last word may have left it nearly shut.
         Need<Blink>().Enabled = Need<Gaze>().IsAwake = expression.Eyes != "eyes-shut";
     }
 
