@@ -71,6 +71,21 @@ public class TrackThingsTests
     }
 
     [Fact]
+    public void A_long_row_of_candies_climbs_the_scale_again_and_again()
+    {
+        Clip[] scale = [new(1), new(1), new(1)];
+        using var stage = Stage.Open(scene => scene.Add(new CandyChime { notes = scale }));
+        var heard = new List<int>();
+        World.Current.Mixer.Ordered = (_, order) => heard.Add(Array.IndexOf(scale, order.Clip));
+        for (int candy = 0; candy < 5; candy++)
+        {
+            World.Scenes.Find<CandyChime>()!.Ring();
+            stage.Frame();
+        }
+        Assert.Equal([0, 1, 2, 0, 1], heard);
+    }
+
+    [Fact]
     public void A_finger_bursts_a_ball_of_wool()
     {
         using var stage = Stage.Open(scene => scene.Add<Rigidbody2D>().GameObject.Add(
@@ -109,6 +124,22 @@ public class TrackThingsTests
         foreach (Rigidbody2D body in vehicle.GetAllInChildren<Rigidbody2D>()) body.Velocity = new Vector2(0, 8);
         stage.Wait(6);
         Assert.True(jelly.Times > 1);
+    }
+
+    /// <summary>After a repair, or when it was turned over. In the air its wheels find no hold.</summary>
+    [Theory]
+    [InlineData(1), InlineData(4), InlineData(5)]
+    public void A_vehicle_that_is_set_down_on_a_trampoline_gets_off_it(int number)
+    {
+        using Stage stage = RoadScene.Open(out GameObject vehicle, number: number);
+        stage.Wait(1.2f);
+        GameObject jelly = new GameObject("jelly") { Position = new Vector3(0, 1.1f, 0) }.Add<Counting>().GameObject;
+        jelly.Add(new BoxCollider2D { Size = new Vector2(3.6f, 1.8f), IsTrigger = true });
+        jelly.Add<TrampolineBehaviour>();
+        vehicle.Position += new Vector3(0, 1.5f, 0);
+        vehicle.Need<VehicleEngine>().EnableGas();
+        stage.Wait(6);
+        Assert.InRange(vehicle.Position.X, 4, 100);
     }
 
     /// <summary>Against a vehicle that rolls to the right at 5.</summary>

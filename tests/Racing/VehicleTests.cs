@@ -147,6 +147,27 @@ public class VehicleTests
         Assert.Equal(Freeze2D.None, vehicle.Need<Rigidbody2D>().Freeze);
     }
 
+    /// <summary>It hops on for as long as the race lasts.</summary>
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(30, 0)]
+    public void A_lost_part_is_heard_while_it_is_seen(float x, int times)
+    {
+        using Stage stage = Stage.Open(scene =>
+        {
+            scene.Add<Camera>();
+            GameObject part = scene.Add("part");
+            part.Position = new Vector3(x, 0, 0);
+            part.Add<Rigidbody2D>();
+            part.Add(new LoosePart { hop = 3, noise = new Clip(1) });
+        });
+        int sounds = 0;
+        stage.World.Mixer.Ordered = (_, order) => sounds += order.Kind is OrderKind.Start or OrderKind.OneShot ? 1 : 0;
+        World.Scenes.Find<LoosePart>()!.Begin();
+        stage.Wait(1);
+        Assert.Equal(times, sounds);
+    }
+
     [Theory]
     [InlineData(4, 0.2f)]
     [InlineData(6, 0.5f)]

@@ -1,6 +1,6 @@
 namespace Pao.Racing;
 
-/// <summary>Candies in a row climb a scale. After a pause it begins anew.</summary>
+/// <summary>Candies in a row climb a scale. At its top, and after a pause, it begins anew.</summary>
 public sealed class CandyChime : Component
 {
     const float Pause = 2.5f;
@@ -15,6 +15,6 @@ public sealed class CandyChime : Component
         if (Time.Now - last > Pause) next = 0;
         last = Time.Now;
         Sound.Play(notes[next]);
-        next = Math.Min(next + 1, notes.Length - 1);
+        next = (next + 1) % notes.Length;
     }
 }

@@ -7,6 +7,9 @@ public sealed class TrampolineBehaviour : Component
 
     const float Kept = 0.9f;
 
+    /// <summary>Wheels find no hold in the air: whoever comes straight down would bounce on the spot for ever.</summary>
+    const float Ahead = 1.5f;
+
     /// <summary>How much speed each push adds.</summary>
     public float additionalForce = 0.8f;
 
@@ -25,7 +28,8 @@ public sealed class TrampolineBehaviour : Component
     IEnumerator<Wait> Bounce(Rigidbody2D body)
     {
         isBouncing = true;
-        body.Velocity = body.Velocity with { Y = body.Velocity.Y * -Kept };
+        Vector2 fall = body.Velocity;
+        body.Velocity = new Vector2(MathF.Abs(fall.X) < Ahead ? Ahead : fall.X, fall.Y * -Kept);
         for (int i = 0; i < Pushes; i++)
         {
             yield return Wait.EndOfFrame;
