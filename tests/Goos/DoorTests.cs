@@ -198,6 +198,9 @@ public class DoorTests
         Assert.False(tower.IsBroken);
         Bump(8);
         Assert.True(tower.IsBroken);
+        Assert.True(Key(World.Scenes.Find(GooKind.Sturdy)!).CompareTo(Key(World.Scenes.Find("crab-awake(Clone)")!)) > 0);
+
+        static SortKey Key(GameObject seen) => seen.GetInChildren<Renderer>()!.SortKey(Camera.Main!);
 
         void Bump(float speed)
         {

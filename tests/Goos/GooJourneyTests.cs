@@ -139,6 +139,14 @@ public sealed class GooJourneyTests
     }
 
     [Fact]
+    public void The_ways_from_world_to_world_cross_the_folds_of_the_book_in_sight()
+    {
+        using Stage stage = Stage.Open<MapScene>();
+        List<string> road = [.. World.Scenes.Find("road")!.Children.Select(piece => piece.Name)];
+        Assert.InRange(road.FindLastIndex(name => name.StartsWith("fold")), 0, road.FindIndex(name => name.StartsWith("dot")));
+    }
+
+    [Fact]
     public void A_stone_that_sleeps_only_snores()
     {
         DataStorage.ClearGameData();

@@ -29,6 +29,17 @@ public class GooLevelTests
         Assert.True(Picking.At(Camera.Main!.WorldToScreen(goo.Position).ToVector2())?.IsWithin(goo));
     }
 
+    [Fact]
+    public void Only_developers_hear_who_gets_into_the_bath_counted()
+    {
+        using Stage stage = LevelStage.Open("forest_05");
+        var heard = new List<string?>();
+        World.Current.Mixer.Ordered = (_, order) => heard.Add(order.Clip?.Name);
+        World.Scenes.Load(new LevelScene("forest_06"));
+        stage.Wait(0.5f);
+        Assert.DoesNotContain("clink", heard);
+    }
+
     public static TheoryData<string> Names => [.. Level.Names];
 
     [Theory]

@@ -214,6 +214,16 @@ public class GooTests
     }
 
     [Fact]
+    public void Asleep_it_snores_a_little_and_then_sleeps_soundly()
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        int snores = 0;
+        World.Current.Mixer.Ordered = (_, order) => snores += order is { Kind: OrderKind.Start, Clip.Name: "bouncy-snore-1" } ? 1 : 0;
+        stage.Wait(60);
+        Assert.Equal(6, snores);
+    }
+
+    [Fact]
     public void Left_alone_it_gets_bored_and_falls_asleep_and_a_poke_wakes_it_laughing()
     {
         using Stage stage = GooRoom.Open(Apart);
@@ -226,6 +236,24 @@ public class GooTests
         stage.Finger().Tap(GooRoom.OnScreen(GooRoom.PlaceOf(GooKind.Bouncy)));
         Assert.True(mind is { IsAsleep: false, IsLaughing: true });
         lostSounds.AssertNone(chances: 0);
+    }
+
+    /// <summary>Little fingers lift between their strokes. Whoever comes back later only takes it.</summary>
+    [Theory]
+    [InlineData(0.1f, true), InlineData(0.6f, false)]
+    public void Who_strokes_a_goo_again_and_again_tickles_it(float pause, bool laughs)
+    {
+        using Stage stage = GooRoom.Open(Apart);
+        GooMind mind = GooRoom.Goo(GooKind.Bouncy).Need<GooMind>();
+        bool hasLaughed = false;
+        for (int stroke = 0; stroke < 8; stroke++)
+        {
+            Vector2 middle = GooRoom.PlaceOf(GooKind.Bouncy), way = new(0.5f, 0);
+            stage.Drag(GooRoom.OnScreen(middle - way), GooRoom.OnScreen(middle + way), 0.15f);
+            stage.Wait(pause);
+            hasLaughed |= mind.IsLaughing;
+        }
+        Assert.Equal(laughs, hasLaughed);
     }
 
     [Fact]

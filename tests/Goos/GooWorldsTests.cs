@@ -249,6 +249,36 @@ public sealed class GooWorldsTests
         Assert.Equal("forest_05", panel.Next?.stone.levelName);
     }
 
+    [Fact]
+    public void Who_has_leafed_to_another_world_still_sees_it_while_the_pram_comes()
+    {
+        PassUntil("temple_03");
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(new MapScene());
+        stage.Wait(1);
+        World.Scenes.Find<MapScroller>()!.LookAt(0);
+        stage.Frame();
+        GameObject stone = World.Scenes.Find("forest_05")!;
+        stage.Tap(stone);
+        for (int i = 0; i < 20; i++)
+        {
+            stage.Wait(0.1f);
+            Assert.True(Screen.Bounds.Contains(ScriptedFinger.PlaceOf(stone)), "All worlds whirl past.");
+        }
+    }
+
+    [Fact]
+    public void The_pram_hurries_on_a_long_way()
+    {
+        PassUntil("darkforest_15");
+        using var stage = new Stage(Scenes);
+        World.Scenes.Load(new WorldMapScene(GooWorld.Of("darkforest_15")!));
+        stage.Wait(2);
+        Menu.buttons[0].LoadLevel();
+        stage.Wait(4.7f);
+        Assert.Equal(Menu.buttons[0], Menu.selectedLevelButton);
+    }
+
     [Theory]
     [InlineData("forest_03", "map_levelselect")]
     [InlineData("forest_12", "forest_puzzle")]

@@ -60,15 +60,17 @@ public class RevolverTests
     }
 
     [Theory]
-    [InlineData(5.5f)]
-    [InlineData(-5.5f)]
-    public void The_revolving_door_opens_to_the_one_who_was_left_behind(float side)
+    [InlineData(0, 5.5f)]
+    [InlineData(0, -5.5f)]
+    [InlineData(2, 5.15f)]
+    [InlineData(2, -5.15f)]
+    public void The_revolving_door_opens_to_the_one_who_was_left_behind(float x, float y)
     {
         using Stage stage = LevelStage.Open("coastcastle_02");
         RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
         GoalScript goal = World.Scenes.Find<GoalScript>()!;
         World.Scenes.Find(GooKind.Gooey)!.Position = goal.Position;
-        World.Scenes.Find(GooKind.Sticky)!.Position = door.Position + new Vector3(0, side, 0);
+        World.Scenes.Find(GooKind.Sticky)!.Position = door.Position + new Vector3(x, y, 0);
         stage.Wait(0.5f);
         Assert.Equal(90, door.curr);
         var child = new PlayingChild(() => stage.Frame(), 1);

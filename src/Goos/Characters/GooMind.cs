@@ -11,6 +11,9 @@ public sealed class GooMind : Component
 
     const float LaughTime = 0.8f, YawnTime = 2, PokesRemembered = 2.5f, Near = 2.7f, GreetingsApart = 14;
 
+    /// <summary>Seconds in which a finger is back for the next stroke.</summary>
+    const float Stroke = 0.3f;
+
     /// <summary>A finger that turns back so often within a second tickles.</summary>
     const int Tickling = 4;
 
@@ -23,7 +26,7 @@ public sealed class GooMind : Component
 
     GooMind[] others = [];
     Vector2 lastFinger, fingerWay;
-    double quietSince, laughsUntil, yawnsUntil, greetsAfter, lastPoke;
+    double quietSince, laughsUntil, yawnsUntil, greetsAfter, lastPoke, lastFelt;
     float turns;
     int pokes;
 
@@ -70,18 +73,19 @@ public sealed class GooMind : Component
         else Laugh(pokes == 1 ? "Giggle" : "Laugh");
     }
 
-    /// <summary>A finger takes it there, which doesn't tickle yet.</summary>
+    /// <summary>A finger takes it there, which doesn't tickle yet: only whoever strokes it again and again does.</summary>
     public void Take(Vector2 finger)
     {
-        (lastFinger, turns) = (finger, 0);
         Notice();
+        if (Time.Now < lastFelt + Stroke) Feel(finger);
+        else (lastFinger, turns) = (finger, 0);
     }
 
     /// <summary>Where the finger that holds it is in this frame.</summary>
     public void Feel(Vector2 finger)
     {
         Vector2 way = finger - lastFinger;
-        lastFinger = finger;
+        (lastFinger, lastFelt) = (finger, Time.Now);
         turns = MathF.Max(0, turns - 3 * Time.Delta);
         if (way.Length() < 0.05f || Vector2.Distance(finger, Place) > 2) return;
         if (Vector2.Dot(way, fingerWay) < 0) turns++;
@@ -153,7 +157,7 @@ public sealed class GooMind : Component
 
     IEnumerator<Wait> Snore()
     {
-        while (IsAsleep)
+        for (int breath = 0; IsAsleep && breath < 6; breath++) // then it sleeps soundly
         {
             audioScript.PlaySound("Snore");
             yield return Wait.Seconds(3.2f);

@@ -7,6 +7,9 @@ public sealed class LevelSelectMenuScript : Component
 {
     const float EnterTime = 0.5f;
 
+    /// <summary>They hurry on a longer way: whoever has called them waits.</summary>
+    const float LongestWalk = 4;
+
     /// <summary>In a second.</summary>
     public float speed = 15;
 
@@ -106,13 +109,14 @@ public sealed class LevelSelectMenuScript : Component
     IEnumerator<Wait> Walk(List<LevelButton> route, bool enters)
     {
         AnimationPlayer player = goo.Need<AnimationPlayer>();
+        float pace = Math.Max(speed, route.Zip(route.Skip(1), HeuristicCostEstimate).Sum() / LongestWalk);
         foreach (LevelButton next in route)
         {
             if (next == selectedLevelButton) continue;
             Vector3[] way = WayTo(next);
             selectedLevelButton = next;
             if (!player.IsPlayingNow(moving.Name)) player.Play(moving.Name);
-            float seconds = Math.Max(0.1f, way.Zip(way.Skip(1), Vector3.Distance).Sum() / speed);
+            float seconds = Math.Max(0.1f, way.Zip(way.Skip(1), Vector3.Distance).Sum() / pace);
             goo.ScaleTo(SizeOn(next), seconds, Ease.Linear);
             yield return Wait.For(goo.MoveAlong(way, seconds, Ease.Linear, Space.Local));
             sfxScript.PlayMoveSound();

@@ -22,7 +22,7 @@ static class MapHints
         return new Hint(Camera.Main!.GameObject) { Along = [middle, middle - Pull * Vector3.Normalize(WayTo(stone))] };
     }
 
-    static bool IsInSight(LevelStone stone) => Screen.Bounds.Contains(Camera.Main!.WorldToScreen(stone.Position).ToVector2());
+    public static bool IsInSight(LevelStone stone) => Screen.Bounds.Contains(Camera.Main!.WorldToScreen(stone.Position).ToVector2());
 
     static Vector3 WayTo(LevelStone stone) => (stone.Position - Camera.Main!.Position) with { Z = 0 };
 }

@@ -26,7 +26,8 @@ public static class RevolvingDoorBuilding
                 isTurned = mark + " is turned";
             Vector2 at = level.Plan.Spot(mark);
             float radius = level.Plan.Reach(mark);
-            foreach (float side in (float[])[from - 90, from + 90])
+            // Also beside the middle, where somebody leans who is drawn towards the bath.
+            foreach (float side in (float[])[from - 110, from - 90, from + 90, from + 110])
             {
                 GameObject doorstep = level.Scene.Add(mark + " doorstep", level.Things);
                 Vector2 away = RevolverBuilding.Arc(radius * Before, side, side + 1)[0];

@@ -18,7 +18,7 @@ public sealed class ParticleEmissionScript : Component
 
     public void Emit(int count)
     {
-        if (audClips.Length > 0) Sound.Play(Chance.Pick<Clip>(audClips));
+        if (audClips.Length > 0) Sound.Play(Chance.Pick<Clip>(audClips), 0.4f);
         pSys.Emit(count);
     }
 

@@ -25,7 +25,7 @@ public static class StoveBuilding
             heat.Add(new CircleCollider2D { Radius = level.Plan.Reach(mark), IsTrigger = true });
             heat.Add(new AudioSource { Clip = level.Sound("puff") });
             heat.Add(new RepulsionScript { forceMultiplier = 420 });
-            ring.Add(new AudioSource { Clip = level.Sound("flower"), Pitch = note });
+            ring.Add(new AudioSource { Clip = level.Sound("flower"), Pitch = note, Volume = 0.4f }); // they sing for ever
             level.Light(ring, 5);
             level.Light(hot, 10);
             ring.Add(new HotplateScript

@@ -5,6 +5,9 @@ public sealed class PunchScript : Component
 {
     const float Warning = 0.7f, Hold = 0.25f, Swing = 1.5f, CrashSpeed = 10;
 
+    /// <summary>It seldom stops.</summary>
+    const float Softly = 0.5f;
+
     /// <summary>How long its spring is drawn.</summary>
     const float DrawnLength = 250 / LevelPlan.Unit;
 
@@ -62,7 +65,7 @@ public sealed class PunchScript : Component
             Hand.ShakePosition(new Vector3(0.12f, 0.06f, 0), Warning);
             yield return Wait.Seconds(Warning);
             Look(true);
-            Sound.Play(boing);
+            Sound.Play(boing, Softly);
             for (; at < reach; at += punchSpeed * Time.FixedStep)
             {
                 Stretch(at);

@@ -84,7 +84,7 @@ public sealed class WallBreakerScript2 : Component
         Sound.Play(explosionSound);
         ShakeParentScript.ShakeAll();
         crumbs.Emit(30);
-        if (explosionEffect is not null) explosionEffect.Copy().IsActive = true;
+        if (explosionEffect is not null) explosionEffect.Copy(explosionEffect.Parent).IsActive = true;
         if (breakableWallStage1.Get<RandomAlphaFadeEffect>() is { } crumbles) crumbles.FadeOut();
         else breakableWallStage1.IsActive = false;
         if (breakableWallStage2 is not null) breakableWallStage2.IsActive = false;

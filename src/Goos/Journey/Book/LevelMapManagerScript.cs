@@ -78,7 +78,10 @@ public sealed class LevelMapManagerScript : Component
 
     IEnumerator<Wait> MoveIndicatorAlongPath(List<LevelMapButtonScript> route)
     {
-        Vector3[] way = [.. route.Select(button => button.Position + beside)];
+        // Whoever has leafed to another world sees it come in from the edge: all worlds between would only whirl past.
+        int unseen = MapHints.IsInSight(route[0].stone) ? 0 : route.FindLastIndex(route.Count - 2, b => !MapHints.IsInSight(b.stone));
+        Vector3[] way = [.. route.Skip(unseen - 1).Select(button => button.Position + beside)];
+        playerIndicator.Position = way[0];
         playerIndicator.LocalScale = new Vector3(Math.Sign(way[^1].X - way[0].X) < 0 ? -1 : 1, 1, 1) * PramSize;
         playerIndicator.Need<AnimationPlayer>().Play(Pram.Roll.Name);
         scroller.Follow(playerIndicator);

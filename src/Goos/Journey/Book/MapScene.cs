@@ -45,8 +45,8 @@ public sealed class MapScene : GameScene
             foreach ((Vector3 place, (string label, string level)) in plan.Places.Zip(world.Levels))
                 map.buttons.Add(AddButton(pieces.AddStone(label, level, stones, page.LocalPosition + place)));
         }
-        foreach (LevelMapButtonScript button in map.buttons) Join(button, GetFollowingLevels(button.levelName));
         for (int i = 1; i < GooWorld.All.Length; i++) pieces.Put("fold", road, new Vector3((i - 0.5f) * PageWidth, 0, 0));
+        foreach (LevelMapButtonScript button in map.buttons) Join(button, GetFollowingLevels(button.levelName));
 
         GrumloOnMap.Build(scene, stones);
         pram.Add(new AudioClipPlayerScript { clips = AudioClipPlayerScript.Giggles, coolDown = Pram.Quiet });
