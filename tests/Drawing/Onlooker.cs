@@ -27,6 +27,7 @@ sealed class Onlooker(params string[] palettes)
         "feather", // sinks onto its pillow
         "hem", // lies on its own cloth
         "leaf", // falls into the grass
+        "nettle", "pod", // sway before a hedge, and by night all leaves are alike
         "steam", // rises and fades
         "stump", // stands in the snow with snow on it
         "tuft", // is hair on a head that one sees

@@ -141,6 +141,16 @@ public sealed class FruitCatchTests : IDisposable
         Assert.Equal((0, "", true), (harvest.textCount, harvest.textObject.Text, harvest.playAgainBtn.IsActive));
     }
 
+    [Fact]
+    public void The_number_stands_before_the_heap_that_it_counts()
+    {
+        Preferences.SetInt(PrefabSpawner.ScoreKey, 80);
+        Open<FruitCatchEndScene>();
+        stage.Wait(1);
+        var harvest = World.Scenes.Find<FruityEndController>()!;
+        Assert.True(harvest.textObject.SortingOrder > harvest.Last!.Need<SpriteRenderer>().SortingOrder);
+    }
+
     void Open<T>() where T : Scene, new()
     {
         World.Scenes.Load(new T());

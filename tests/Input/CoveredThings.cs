@@ -17,6 +17,7 @@ static class CoveredThings
     /// <summary>Who may answer for others, by scene and name.</summary>
     static readonly HashSet<string> welcome =
     [
+        "Climbing/Apple(Clone)", "Climbing/Grab(Clone)", // hang where chance puts them, and only hands are dragged there
         "FindTheDifferenceGame/touch", // is a difference, which is what one looks for
         "goo_garden/glow-worm-a", "goo_garden/glow-worm-b", // fly about, and rest where they like
         "GuessTheCharacter/cloth", "GuessTheCharacter/hem", // hide somebody, whose feet one sees

@@ -298,6 +298,33 @@ public sealed class StoryTests : IDisposable
         Assert.True(television.playButton.IsActive);
     }
 
+    /// <summary>The back key leaves it, too.</summary>
+    [Fact]
+    public void A_film_that_was_left_while_it_paused_begins_without_the_sign()
+    {
+        Open(Access);
+        GameObject sign = television.GameObject.FindAnywhere("set-play")!;
+        television.BringPlayerToFront();
+        stage.Wait(1);
+        sign.IsActive = true;
+        television.TurnOff();
+        stage.Wait(1);
+        Assert.False(sign.IsActive);
+    }
+
+    /// <summary>A tap at it would let the film go on unseen.</summary>
+    [Fact]
+    public void The_sign_goes_as_soon_as_the_film_is_left()
+    {
+        Open(Access);
+        GameObject sign = television.GameObject.FindAnywhere("set-play")!;
+        television.BringPlayerToFront();
+        stage.Wait(1);
+        sign.IsActive = true;
+        stage.Tap(television.GameObject.FindAnywhere("away")!);
+        Assert.False(sign.IsActive);
+    }
+
     [Theory]
     [InlineData("set-face"), InlineData("set-legs")]
     public void The_large_television_wriggles_at_a_tap_on_its_face_or_its_shoes(string piece)

@@ -132,16 +132,13 @@ public sealed class StripTests : IDisposable
         {
             Camera.Position = Camera.Position with { X = room.Rect!.WorldRect.Center.X };
             stage.Frame(10);
-            for (int i = 0; i < 100; i++)
-            {
-                stage.Frame(6);
-                foreach (AudioSource source in Strip.GetAllInChildren<AudioSource>())
-                    if (source is { IsPlaying: true, Volume: > 0, Group: not { Volume: 0 } } && !source.GameObject.IsWithin(room))
-                        heard.Add($"{source.Name} in the {room.Name}");
-            }
+            heard.UnionWith(ListenToOthers(room, seconds: 10));
         }
         Assert.Empty(heard);
     }
+
+    [Fact]
+    public void At_the_start_nothing_of_another_room_is_heard() => Assert.Empty(ListenToOthers(Here, seconds: 3));
 
     [Theory]
     [InlineData("LivingRoom", "gramophone-dance"), InlineData("Snowfield", "gramophone"), InlineData("Party", "dancers")]
@@ -457,6 +454,19 @@ public sealed class StripTests : IDisposable
         Preferences.DeleteAll();
         DayNightEventManager.Reset();
         Calendar.TravelTo(null);
+    }
+
+    HashSet<string> ListenToOthers(GameObject room, float seconds)
+    {
+        var heard = new HashSet<string>();
+        for (float time = 0; time < seconds; time += 0.1f)
+        {
+            stage.Frame(6);
+            foreach (AudioSource source in Strip.GetAllInChildren<AudioSource>())
+                if (source is { IsPlaying: true, Mute: false, Volume: > 0, Group: not { Volume: 0 } } && !source.GameObject.IsWithin(room))
+                    heard.Add($"{source.Name} in the {room.Name}");
+        }
+        return heard;
     }
 
     void Begin()

@@ -53,6 +53,7 @@ public sealed class FruitCatchEndScene : GameScene
 
         Label number = scene.Number(glade.Piece("sign"), new Vector3(0.54f, 2.13f, 0), 90);
         number.Color = ink;
+        glade.Piece("sign").PutAt(1); // The heap may grow higher.
 
         GameObject sky = scene.Add("harvest");
         sky.IsActive = false;

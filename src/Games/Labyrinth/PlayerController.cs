@@ -80,7 +80,7 @@ public sealed class PlayerController : Component
     protected override void OnCollisionEnter3D(Collision3D collision)
     {
         if (collision.Other.GameObject.Tag != "Bush" || collision.RelativeVelocity.Length() <= SpeedToShakeSnowDown) return;
-        Audio.PlayOneShot(bushCollisionAudio);
+        Sound.Play(bushCollisionAudio, Audio.Volume); // The ball itself falls silent where it stays.
         bushSnowParticles.Stop();
         bushSnowParticles.Position = collision.Point + Vector3.UnitY;
         bushSnowParticles.Play();

@@ -64,6 +64,8 @@ public static class BigTelevision
         pause.OnTap(episode, e => e.ResumeVideo()).OnTap(pause, p => p.IsActive = false);
         Tickle(drawing, giggle);
         drawing.Piece("away").OnTap(episode, e => e.TurnOff()).OnTap(pause, p => p.IsActive = false);
+        // The next film begins without the sign, however this one was left.
+        front.Add<GameObjectEvents>(events => events.onDisable.Add(pause, p => p.IsActive = false));
         return episode;
     }
 
