@@ -298,31 +298,21 @@ public sealed class StoryTests : IDisposable
         Assert.True(television.playButton.IsActive);
     }
 
-    /// <summary>The back key leaves it, too.</summary>
-    [Fact]
-    public void A_film_that_was_left_while_it_paused_begins_without_the_sign()
+    /// <summary>A tap at the sign would let the film go on unseen, and the next one would begin behind it.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void The_sign_of_a_pause_goes_as_soon_as_the_film_is_left(bool byBackKey)
     {
         Open(Access);
-        GameObject sign = television.GameObject.FindAnywhere("set-play")!;
         television.BringPlayerToFront();
         stage.Wait(1);
-        sign.IsActive = true;
-        television.TurnOff();
-        stage.Wait(1);
-        Assert.False(sign.IsActive);
-    }
-
-    /// <summary>A tap at it would let the film go on unseen.</summary>
-    [Fact]
-    public void The_sign_goes_as_soon_as_the_film_is_left()
-    {
-        Open(Access);
-        GameObject sign = television.GameObject.FindAnywhere("set-play")!;
-        television.BringPlayerToFront();
-        stage.Wait(1);
-        sign.IsActive = true;
-        stage.Tap(television.GameObject.FindAnywhere("away")!);
-        Assert.False(sign.IsActive);
+        television.PauseVideo();
+        Assert.True(television.pauseSign.IsActiveInHierarchy);
+        if (byBackKey) stage.PressEscape();
+        else stage.Tap(television.GameObject.FindAnywhere("away")!);
+        Assert.False(television.pauseSign.IsActive);
+        stage.Tap(700, 700);
+        Assert.False(television.pauseSign.IsActive);
     }
 
     [Theory]

@@ -40,7 +40,7 @@ public static class BigTelevision
         front.IsActive = false;
         front.Add<OnlyTapped>();
         Artwork drawing = scene.Draw(Path.Combine(Folder, "television.svg"), front, room.Palette);
-        GameObject pause = drawing.Piece("set-play"), screen = drawing.Piece("set-screen");
+        GameObject sign = drawing.Piece("set-play"), screen = drawing.Piece("set-screen");
         drawing.Piece("set-wait").Add<AnimationPlayer>().Add(twinkle);
 
         var film = scene.Add("film", television).Add<VideoPlayer>();
@@ -53,19 +53,18 @@ public static class BigTelevision
             playButton = playButton,
             renderTexForPlayback = OnScreen<RawImage>(scene, screen, "picture"),
             loadingAnimation = drawing.Piece("set-wait"),
+            pauseSign = sign,
             toggleClickSound = scene.Add("click", television).AddSound(Clip.Load(Path.Combine(Folder, "sounds", "tv-click.ogg"))),
             offlineContent = AddSlides(scene, screen),
         });
         front.Add(new Audience { film = film, television = episode });
         episode.OnOffline.Add(episode, e => e.ShowOfflineContent());
-        episode.renderTexForPlayback.GameObject.OnTap(episode, e => e.PauseVideo()).OnTap(pause, p => p.IsActive = true);
+        episode.renderTexForPlayback.GameObject.OnTap(episode, e => e.PauseVideo());
         // All of the still picture goes on, not only the sign on it.
-        pause.Add(new TouchArea { Area = new RectF(-screenSize.X / 2, -screenSize.Y / 2, screenSize.X, screenSize.Y) });
-        pause.OnTap(episode, e => e.ResumeVideo()).OnTap(pause, p => p.IsActive = false);
+        sign.Add(new TouchArea { Area = new RectF(-screenSize.X / 2, -screenSize.Y / 2, screenSize.X, screenSize.Y) });
+        sign.OnTap(episode, e => e.ResumeVideo());
         Tickle(drawing, giggle);
-        drawing.Piece("away").OnTap(episode, e => e.TurnOff()).OnTap(pause, p => p.IsActive = false);
-        // The next film begins without the sign, however this one was left.
-        front.Add<GameObjectEvents>(events => events.onDisable.Add(pause, p => p.IsActive = false));
+        drawing.Piece("away").OnTap(episode, e => e.TurnOff());
         return episode;
     }
 

@@ -23,7 +23,7 @@ public sealed partial class VistraLatestEpisode
     /// <summary>Whoever left in the middle finds it as it was at first.</summary>
     protected override void OnEnable()
     {
-        offlineContent.GameObject.IsActive = loadingAnimation.IsActive = false;
+        offlineContent.GameObject.IsActive = loadingAnimation.IsActive = pauseSign.IsActive = false;
         videoPlayer.GameObject.IsActive = true;
         ShowPreview(true);
         if (preview is not null && !HasPreviewPicture()) GetPreviewPicture();
@@ -136,7 +136,7 @@ public sealed partial class VistraLatestEpisode
         videoPlayer.Stop();
         Platform.LetSleep(this);
         ShowPreview(true);
-        loadingAnimation.IsActive = false;
+        loadingAnimation.IsActive = pauseSign.IsActive = false;
     }
 
     void ShowPreview(bool isShown)

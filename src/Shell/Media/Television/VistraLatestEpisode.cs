@@ -24,7 +24,7 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
     public required RawImage renderTexForPlayback;
 
     public required PaoTVController offlineContent;
-    public required GameObject loadingAnimation, playButton;
+    public required GameObject loadingAnimation, playButton, pauseSign;
     public required AudioSource toggleClickSound;
 
     bool offline;
@@ -60,6 +60,7 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
     {
         toggleClickSound.Play();
         videoPlayer.Pause();
+        pauseSign.IsActive = PaoTV.IsSet("Playing"); // A tap may still come while it goes back.
         Platform.LetSleep(this);
     }
 
@@ -67,6 +68,7 @@ public sealed partial class VistraLatestEpisode : VistraPlayer
     {
         toggleClickSound.Play();
         videoPlayer.Play();
+        pauseSign.IsActive = false;
         Platform.StayAwake(this);
     }
 
