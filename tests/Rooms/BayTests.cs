@@ -41,7 +41,11 @@ public sealed class BayTests : IDisposable
             stage.Frame(2);
         }
 
-        float Loudness() => shore.Volume * (shore.Group?.Volume ?? 1);
+        float Loudness()
+        {
+            Boat.shoreRight.PlayShoreSound();
+            return shore.Mute ? 0 : shore.Volume * (shore.Group?.Volume ?? 1);
+        }
     }
 
     [Theory]
