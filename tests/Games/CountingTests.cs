@@ -220,6 +220,18 @@ public sealed class CountingTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_who_is_interrupted_closes_their_mouth()
+    {
+        Open("mg_Math_2");
+        stage.Wait(0.3f);
+        Character pytt = World.Scenes.FindAll<Character>().First(character => character.Name == "pytt");
+        Assert.NotNull(pytt.face.Speech);
+        Table.WrongPlateSound(0);
+        stage.Frame();
+        Assert.Null(pytt.face.Speech);
+    }
+
+    [Fact]
     public void A_guest_who_has_been_served_orders_nothing_more()
     {
         Open("mg_Math_2");

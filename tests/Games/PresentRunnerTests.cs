@@ -1,6 +1,7 @@
 using Mox.Kaprio.Analytics;
 using Pao.Games.PresentRunner;
 using Pao.Play;
+using Pao.Shell.Characters;
 using Platform = Pao.Games.PresentRunner.Platform;
 
 namespace Pao.Tests;
@@ -59,6 +60,13 @@ public sealed class PresentRunnerTests : IDisposable
         stage.Tap(900, 500);
         stage.Wait(0.1f);
         Assert.True(Feet < before);
+    }
+
+    [Fact]
+    public void He_moves_his_mouth_when_he_explains_the_run()
+    {
+        stage.Wait(2);
+        Assert.Equal("rassel-birds", Runner.GameObject.GetInChildren<Character>()!.face.Speech?.Clip?.Name);
     }
 
     [Fact]

@@ -51,9 +51,12 @@ public sealed class SlidingPuzzleTests : IDisposable
     {
         flow.index = flow.puzzles.Count - 1;
         flow.Complete();
-        stage.Wait(3);
-        stage.Tap(flow.character.GameObject);
-        Assert.Equal((true, flow.outroVO), (flow.character.IsExplaining, flow.character.Need<AudioSource>().Clip));
+        foreach (float pause in (float[])[flow.outroClip.Length - 0.3f, 0.5f])
+        {
+            stage.Wait(pause);
+            stage.Tap(flow.character.GameObject);
+        }
+        Assert.Equal((flow.outroVO, false), (flow.character.face.Speech?.Clip, flow.character.IsTalking));
     }
 
     [Fact]

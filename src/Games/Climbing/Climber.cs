@@ -110,12 +110,8 @@ public sealed class Lips : Component
 
     protected override void Update()
     {
-        float loudness = 0;
-        if (voice.IsPlaying && climber.head.Sprite == climber.headSprites[0])
-        {
-            voice.GetOutput(heard);
-            foreach (float sample in heard) loudness = MathF.Max(loudness, MathF.Abs(sample));
-        }
+        voice.GetOutput(heard);
+        float loudness = voice.IsPlaying && climber.head.Sprite == climber.headSprites[0] ? heard.Max(MathF.Abs) : 0;
         GameObject.LocalScale = new Vector3(1, loudness < Soft ? 0 : 1 + loudness / 2, 1);
     }
 }

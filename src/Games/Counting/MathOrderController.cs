@@ -112,16 +112,11 @@ public sealed partial class MathOrderController : Component
     void Say(int character, Clip?[] clips, float[] gaps)
     {
         StopQueue();
-        soundQueue = StartRoutine(Tell(chars[character].charAnimator.Who(), new AudioQueue(clips, gaps).PlayQueue(Audio)));
-    }
+        soundQueue = StartRoutine(new AudioQueue(clips, gaps) { Begins = MoveLips }.PlayQueue(Audio));
 
-    /// <summary>Their lips close after each clip. What a wrong plate brings is said by somebody else.</summary>
-    IEnumerator<Wait> Tell(Character guest, IEnumerator<Wait> queue)
-    {
-        while (queue.MoveNext())
+        void MoveLips(Clip clip)
         {
-            if (Audio.Clip != wrongPlateVO) guest.face.Speak(Audio);
-            yield return queue.Current;
+            if (clip != wrongPlateVO) chars[character].charAnimator.Who().face.Speak(Audio); // That is said by somebody else.
         }
     }
 

@@ -12,6 +12,9 @@ public sealed partial class PlayerController
     public void PlayRandomDoubleJumpSound() =>
         PlayOne(_doubleJumpAudioSource, _doubleJumpSound, _doubleJumpSoundSecond, _doubleJumpSoundThird);
 
+    /// <summary>Moves his lips to it.</summary>
+    public void Speak(AudioSource words) => GameObject.GetInChildren<Character>()!.face.Speak(words);
+
     static void PlayOne(AudioSource source, params ReadOnlySpan<Clip> clips)
     {
         source.Clip = clips[Chance.Next(clips.Length)];

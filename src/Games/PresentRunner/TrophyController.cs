@@ -86,7 +86,7 @@ public sealed class TrophyController : Component
         Animator.Set(_playerAtEnd ? "ToSide" : "ToMiddle", true);
         _voiceOver.Clip = _playerAtEnd ? _outroVO : _tryagainVO;
         _voiceOver.Play();
-        World.Scenes.Find<PlayerController>()!.GameObject.GetInChildren<Character>()!.face.Speak(_voiceOver);
+        World.Scenes.Find<PlayerController>()!.Speak(_voiceOver);
         if (!_playerAtEnd)
         {
             kit.Offer(kit.again);

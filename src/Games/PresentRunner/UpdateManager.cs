@@ -52,7 +52,7 @@ public sealed class UpdateManager : Component
     {
         yield return Wait.Seconds(BeforeIntro);
         _introVO.Play();
-        _playerController.GameObject.GetInChildren<Character>()!.face.Speak(_introVO);
+        _playerController.Speak(_introVO);
         yield return Wait.Seconds(_introVO.Clip!.Length);
         yield return Wait.For(CountDown());
     }

@@ -138,17 +138,17 @@ public sealed class SlidingPuzzleGameFlow : Component
         ending.IsActive = true;
         bust.ScaleTo(0, 0.3f, Ease.InBack);
         character.GameObject.IsActive = true;
-        lastWords = StartRoutine(SayThanks());
+        lastWords = StartRoutine(new AudioQueue([outroClip, outroVO]) { Begins = MoveLips }.PlayQueue(Audio));
         CharacterAnimator.Trigger("outro");
         endParticles.Play();
         kit.Finish(kit.again);
         GameFlow.NoteFinished();
-    }
 
-    /// <summary>Once the applause is over, so that she is understood.</summary>
-    IEnumerator<Wait> SayThanks()
-    {
-        yield return Wait.For(new AudioQueue([outroClip]).PlayQueue(Audio));
-        character.Say(outroVO);
+        void MoveLips(Clip clip)
+        {
+            if (clip != outroVO) return;
+            character.BeQuiet(); // She may be greeting whoever tapped her.
+            character.face.Speak(Audio);
+        }
     }
 }

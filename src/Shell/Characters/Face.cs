@@ -15,6 +15,7 @@ public sealed class Face : Component
     readonly float[] heard = new float[512];
     GameObject[] eyes = [], mouths = [];
     Expression expression = Expression.Of(Feeling.Calm);
+    Clip? words;
 
     /// <summary>What the lips move with, at least until it ends.</summary>
     public AudioSource? Speech { get; private set; }
@@ -24,12 +25,12 @@ public sealed class Face : Component
         expression = Expression.Of(feeling);
         Need<Animator>().Play(expression.Bearing.Name, Fade);
         Choose(eyes, expression.Eyes);
-        Choose(mouths, expression.Mouth).LocalScale = Vector3.One; // The last word may have left it nearly shut.
+        ShowMouth(expression.Mouth);
         Need<Blink>().Enabled = Need<Gaze>().IsAwake = expression.Eyes != "eyes-shut";
     }
 
-    /// <summary>Moves the lips for as long as it sounds.</summary>
-    public void Speak(AudioSource source) => Speech = source;
+    /// <summary>Moves the lips for as long as its clip sounds. The next one may be somebody else's.</summary>
+    public void Speak(AudioSource source) => (Speech, words) = (source, source.Clip);
 
     internal void Learn(Animation[] manners)
     {
@@ -50,7 +51,7 @@ public sealed class Face : Component
     protected override void Update()
     {
         if (Speech is null) return;
-        if (Speech.IsPlaying)
+        if (Speech.IsPlaying && Speech.Clip == words)
         {
             Speech.GetOutput(heard);
             float loudness = 0;
@@ -59,16 +60,18 @@ public sealed class Face : Component
             return;
         }
         Speech = null;
-        Choose(mouths, expression.Mouth).LocalScale = Vector3.One;
+        ShowMouth(expression.Mouth);
     }
 
     void Say(float loudness)
     {
         bool isGlum = expression.Mouth is "mouth-sad" or "mouth-oh" or "mouth-chew";
         string closed = isGlum ? expression.Mouth : "mouth-smile", open = isGlum ? "mouth-oh" : "mouth-laugh";
-        GameObject lips = Choose(mouths, loudness < Silence ? closed : open);
-        lips.LocalScale = new Vector3(1, loudness < Silence ? 1 : Math.Clamp(0.3f + 2.4f * loudness, 0.3f, 1.1f), 1);
+        if (loudness < Silence) ShowMouth(closed);
+        else ShowMouth(open, Math.Clamp(0.3f + 2.4f * loudness, 0.3f, 1.1f));
     }
+
+    void ShowMouth(string name, float height = 1) => Choose(mouths, name).LocalScale = new Vector3(1, height, 1);
 
     static GameObject Choose(GameObject[] pieces, string name)
     {

@@ -10,6 +10,9 @@ public sealed class AudioQueue
     readonly float[] gaps;
     AudioSource? source;
 
+    /// <summary>Told of each clip as it begins: whose lips move with it?</summary>
+    public Action<Clip>? Begins { get; init; }
+
     /// <param name="gapsBetweenClips">Seconds of silence after each clip; none after those that have no entry.</param>
     public AudioQueue(IEnumerable<Clip?> audioClips, float[]? gapsBetweenClips = null)
     {
@@ -26,6 +29,7 @@ public sealed class AudioQueue
         {
             source.Clip = clip;
             source.Play();
+            Begins?.Invoke(clip);
             yield return Wait.Seconds(clip.Length + (i < gaps.Length ? gaps[i] : 0));
         }
     }
