@@ -33,7 +33,7 @@ public sealed class LoosePart : Component
         while (true)
         {
             yield return Wait.Seconds(pause);
-            if (Spawners.IsInView(Position)) Sound.Play(noise, 0.5f); // It may be far behind by now.
+            if (Spawners.IsInView(Position)) Sound.Play(noise, 0.5f); // It may be far away by now.
             GameObject.PunchScale(new Vector3(0.2f, -0.3f, 0), pause / 2);
             body.AddImpulse(new Vector2(hop * Ahead, hop) * body.Mass);
         }
