@@ -258,7 +258,7 @@ public sealed class GooWorldsTests
         stage.Wait(1);
         World.Scenes.Find<MapScroller>()!.LookAt(0);
         stage.Frame();
-        GameObject stone = World.Scenes.Find("forest_05")!;
+        GameObject stone = World.Scenes.Find("forest_01")!;
         stage.Tap(stone);
         for (int i = 0; i < 20; i++)
         {

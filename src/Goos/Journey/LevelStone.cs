@@ -10,9 +10,6 @@ public sealed class LevelStone : Component
         .Scale("", Axis.Y, (0, 1), (0.2f, 1.06f), (0.42f, 0.9f), (0.55f, 1.03f), (0.72f, 0.95f), (0.85f, 1), (2, 1))
         .Loop();
 
-    /// <summary>As dark as during the level, until it is found: half of it lies on the stone.</summary>
-    static readonly Color missing = MapPieces.Shut with { A = 190 };
-
     public string levelName = "";
     public required MenuSfxScript sfxScript;
     public required GameObject asleep, awake, washed, snore;
@@ -43,7 +40,7 @@ public sealed class LevelStone : Component
         if (puzzleFinished is not null) puzzleFinished.IsActive = DataStorage.IsPuzzleFinished(levelName);
         if (crystalObject is null) return;
         crystalObject.IsActive = IsUnlocked && IsPassed;
-        crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : missing;
+        crystalObject.Need<SpriteRenderer>().Color = DataStorage.IsCollectableCollected(levelName) ? Color.White : MapPieces.Missing;
     }
 
     /// <summary>Until everybody can see how it wakes, unless another way has led here before.</summary>

@@ -13,8 +13,11 @@ sealed class MapPieces
     /// <summary>On each way between two stones.</summary>
     public const int DotCount = 3;
 
-    /// <summary>Of ways that nobody can go yet, and crystals that nobody has found.</summary>
+    /// <summary>Of ways that nobody can go yet.</summary>
     public static readonly Color Shut = new(58, 42, 68, 70);
+
+    /// <summary>Of crystals and puzzles still to be won: as dark as the crystal's place in a level.</summary>
+    public static readonly Color Missing = Shut with { A = 190 };
 
     static readonly Vector3 underStone = new(0, -0.22f, 0);
 

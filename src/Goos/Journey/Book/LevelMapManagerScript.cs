@@ -78,13 +78,13 @@ public sealed class LevelMapManagerScript : Component
 
     IEnumerator<Wait> MoveIndicatorAlongPath(List<LevelMapButtonScript> route)
     {
-        // Whoever has leafed to another world sees it come in from the edge: all worlds between would only whirl past.
-        int unseen = MapHints.IsInSight(route[0].stone) ? 0 : route.FindLastIndex(route.Count - 2, b => !MapHints.IsInSight(b.stone));
-        Vector3[] way = [.. route.Skip(unseen - 1).Select(button => button.Position + beside)];
+        Vector3[] way = [.. route.Select(button => button.Position + beside)];
+        // Whoever has leafed to another world stays there and sees it come in from the edge: all worlds between would only whirl past.
+        scroller.Follow(MapHints.IsInSight(way[0]) ? playerIndicator : route[^1].GameObject);
+        while (way.Length > 2 && !way.Take(2).Any(MapHints.IsInSight)) way = way[1..];
         playerIndicator.Position = way[0];
         playerIndicator.LocalScale = new Vector3(Math.Sign(way[^1].X - way[0].X) < 0 ? -1 : 1, 1, 1) * PramSize;
         playerIndicator.Need<AnimationPlayer>().Play(Pram.Roll.Name);
-        scroller.Follow(playerIndicator);
         yield return Wait.For(playerIndicator.MoveAlong(way, WalkTime, Ease.InOutSine));
         yield return Wait.For(StartRoutine(LevelLoadAnimation.LoadLevelDelayed(route[^1].levelName)));
     }

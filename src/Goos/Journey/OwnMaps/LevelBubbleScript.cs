@@ -22,6 +22,6 @@ public sealed class LevelBubbleScript : LevelSelectBubbleScript
     static void Show(GameObject prize, bool isThere, bool isWon)
     {
         prize.IsActive = isThere;
-        prize.Need<SpriteRenderer>().Color = isWon ? Color.White : MapPieces.Shut;
+        prize.Need<SpriteRenderer>().Color = isWon ? Color.White : MapPieces.Missing;
     }
 }
