@@ -238,18 +238,18 @@ public class GooTests
         lostSounds.AssertNone(chances: 0);
     }
 
-    /// <summary>Little fingers lift between their strokes. Whoever comes back later only takes it.</summary>
+    /// <summary>Little fingers lift between their strokes. Whoever comes back later, or tugs it along, doesn't tickle.</summary>
     [Theory]
-    [InlineData(0.1f, true), InlineData(0.6f, false)]
-    public void Who_strokes_a_goo_again_and_again_tickles_it(float pause, bool laughs)
+    [InlineData(0.5f, 0.1f, true), InlineData(0.5f, 0.6f, false), InlineData(3, 0.1f, false)]
+    public void Who_strokes_a_goo_again_and_again_tickles_it(float beyondMiddle, float pause, bool laughs)
     {
         using Stage stage = GooRoom.Open(Apart);
         GooMind mind = GooRoom.Goo(GooKind.Bouncy).Need<GooMind>();
         bool hasLaughed = false;
         for (int stroke = 0; stroke < 8; stroke++)
         {
-            Vector2 middle = GooRoom.PlaceOf(GooKind.Bouncy), way = new(0.5f, 0);
-            stage.Drag(GooRoom.OnScreen(middle - way), GooRoom.OnScreen(middle + way), 0.15f);
+            Vector2 middle = GooRoom.PlaceOf(GooKind.Bouncy);
+            stage.Drag(GooRoom.OnScreen(middle - new Vector2(0.5f, 0)), GooRoom.OnScreen(middle + new Vector2(beyondMiddle, 0)), 0.15f);
             stage.Wait(pause);
             hasLaughed |= mind.IsLaughing;
         }

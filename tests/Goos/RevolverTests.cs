@@ -59,17 +59,15 @@ public class RevolverTests
         Assert.InRange(Vector3.Distance(goo.Position, door.Position), 0, 1);
     }
 
+    /// <summary>Also when one waits at each side.</summary>
     [Theory]
-    [InlineData(0, 5.5f)]
-    [InlineData(0, -5.5f)]
-    [InlineData(2, 5.15f)]
-    [InlineData(2, -5.15f)]
-    public void The_revolving_door_opens_to_the_one_who_was_left_behind(float x, float y)
+    [InlineData(0, 5.5f, false), InlineData(0, -5.5f, true), InlineData(2, 5.15f, true), InlineData(2, -5.15f, false)]
+    public void The_revolving_door_opens_to_whoever_was_left_behind(float x, float y, bool both)
     {
         using Stage stage = LevelStage.Open("coastcastle_02");
         RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
         GoalScript goal = World.Scenes.Find<GoalScript>()!;
-        World.Scenes.Find(GooKind.Gooey)!.Position = goal.Position;
+        World.Scenes.Find(GooKind.Gooey)!.Position = both ? door.Position + new Vector3(x, -y, 0) : goal.Position;
         World.Scenes.Find(GooKind.Sticky)!.Position = door.Position + new Vector3(x, y, 0);
         stage.Wait(0.5f);
         Assert.Equal(90, door.curr);

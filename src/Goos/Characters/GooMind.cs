@@ -11,8 +11,8 @@ public sealed class GooMind : Component
 
     const float LaughTime = 0.8f, YawnTime = 2, PokesRemembered = 2.5f, Near = 2.7f, GreetingsApart = 14;
 
-    /// <summary>Seconds in which a finger is back for the next stroke.</summary>
-    const float Stroke = 0.3f;
+    /// <summary>Whoever strokes it stays so near its middle, and is back for the next stroke after so many seconds.</summary>
+    const float Reach = 2, Pause = 0.3f;
 
     /// <summary>A finger that turns back so often within a second tickles.</summary>
     const int Tickling = 4;
@@ -25,7 +25,7 @@ public sealed class GooMind : Component
     public GameObject[] friends = [];
 
     GooMind[] others = [];
-    Vector2 lastFinger, fingerWay;
+    Vector2 lastFinger, fingerWay, takenAt;
     double quietSince, laughsUntil, yawnsUntil, greetsAfter, lastPoke, lastFelt;
     float turns;
     int pokes;
@@ -73,12 +73,12 @@ public sealed class GooMind : Component
         else Laugh(pokes == 1 ? "Giggle" : "Laugh");
     }
 
-    /// <summary>A finger takes it there, which doesn't tickle yet: only whoever strokes it again and again does.</summary>
+    /// <summary>A finger takes it there. That tickles only whom it has just stroked, and not pulled along.</summary>
     public void Take(Vector2 finger)
     {
         Notice();
-        if (Time.Now < lastFelt + Stroke) Feel(finger);
-        else (lastFinger, turns) = (finger, 0);
+        if (Time.Now > lastFelt + Pause || Vector2.Distance(lastFinger, takenAt) > Reach) (lastFinger, turns) = (finger, 0);
+        takenAt = Place;
     }
 
     /// <summary>Where the finger that holds it is in this frame.</summary>
@@ -87,7 +87,7 @@ public sealed class GooMind : Component
         Vector2 way = finger - lastFinger;
         (lastFinger, lastFelt) = (finger, Time.Now);
         turns = MathF.Max(0, turns - 3 * Time.Delta);
-        if (way.Length() < 0.05f || Vector2.Distance(finger, Place) > 2) return;
+        if (way.Length() < 0.05f || Vector2.Distance(finger, Place) > Reach) return;
         if (Vector2.Dot(way, fingerWay) < 0) turns++;
         fingerWay = way;
         if (turns < Tickling || IsLaughing) return;

@@ -20,7 +20,7 @@ public sealed class DevScript : CheatsWindow
     /// <summary>Where three fingers open the list, too, and how soon the first of them must be another one.</summary>
     const float LeftEdge = 150, Quick = 1;
 
-    /// <summary>A release build, too, has this for a frame: who lies in the bath from the beginning is no news there.</summary>
+    /// <summary>Off in a release build, which has this window for a frame, too.</summary>
     bool playGoalSound = !AppConfig.IsReleaseBuild;
 
     bool areAnimationsStopped;

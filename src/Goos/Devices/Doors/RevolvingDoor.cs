@@ -19,26 +19,24 @@ public static class RevolvingDoorBuilding
             GameObject inner = level.Scene.Add(mark + " room", level.Things);
             (inner.Position, inner.Layer) = (wall.Position, GooLayers.Touchable);
             var room = inner.Add(new CircleCollider2D { Radius = level.Plan.Reach(mark) + 0.35f, IsTrigger = true });
-            foreach (GooKind kind in GooKind.All) Notice(step, kind, WayOf(kind));
-            var door = wall.Add(new RevolvingDoorScript { room = room, turnSound = level.Sound("hatch") });
+            foreach (GooKind kind in GooKind.All)
+                step.Add(new MessageScript { targetObject = wall, message = WayOf(kind), requiredNameOnTriggerEnter = kind.Name });
 
             string inside = mark + " inside", before = mark + " before", entrance = mark + " entrance", exit = mark + " exit",
                 isTurned = mark + " is turned";
             Vector2 at = level.Plan.Spot(mark);
             float radius = level.Plan.Reach(mark);
-            // Also beside the middle, where somebody leans who is drawn towards the bath.
-            foreach (float side in (float[])[from - 110, from - 90, from + 90, from + 110])
+            var door = wall.Add(new RevolvingDoorScript
             {
-                GameObject doorstep = level.Scene.Add(mark + " doorstep", level.Things);
-                Vector2 away = RevolverBuilding.Arc(radius * Before, side, side + 1)[0];
-                (doorstep.Position, doorstep.Layer) = (wall.Position + new Vector3(away, 0), GooLayers.Touchable);
-                doorstep.Add(new CircleCollider2D { Radius = 0.8f, IsTrigger = true });
-                foreach (GooKind kind in GooKind.All) Notice(doorstep, kind, nameof(RevolvingDoorScript.LetIn));
-            }
+                room = room,
+                // A little towards the bath, where somebody leans who wants to go there.
+                doorsteps = [Outside(from - 100, Before), Outside(from + 100, Before)],
+                turnSound = level.Sound("hatch"),
+            });
             level.Plan.AddSpot(inside, at, radius - 1);
-            level.Plan.AddSpot(before, at + RevolverBuilding.Arc(radius * Before, from, from + 1)[0], 0.8f);
+            level.Plan.AddSpot(before, Outside(from, Before), 0.8f);
             // For whoever has found it shut, to step back to.
-            level.Riddle.AddSpot(level.Plan.AddSpot(mark + " aside", at + RevolverBuilding.Arc(radius * Aside, from, from + 1)[0], 0.8f));
+            level.Riddle.AddSpot(level.Plan.AddSpot(mark + " aside", Outside(from, Aside), 0.8f));
             level.Plan.AddOutline(entrance, Side(from));
             level.Plan.AddOutline(exit, Side(from + 180));
             level.Riddle.AddGate(entrance);
@@ -52,8 +50,7 @@ public static class RevolvingDoorBuilding
             level.Riddle.Sign(isTurned, () => door.curr % 180 != 0);
             return door;
 
-            void Notice(GameObject area, GooKind kind, string message) =>
-                area.Add(new MessageScript { targetObject = wall, message = message, requiredNameOnTriggerEnter = kind.Name });
+            Vector2 Outside(float side, float far) => at + RevolverBuilding.Arc(radius * far, side, side + 1)[0];
 
             // The two heavy ones push the other way. Where one gets out is the same.
             static string WayOf(GooKind kind) => kind.Name is GooKind.Sturdy or GooKind.Sticky

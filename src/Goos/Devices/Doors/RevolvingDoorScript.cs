@@ -9,8 +9,16 @@ public sealed class RevolvingDoorScript : Component
     /// <summary>So near its middle nobody stands in a doorway.</summary>
     const float Within = 1.7f;
 
+    /// <summary>Around a doorstep's middle.</summary>
+    const float Doorstep = 1.4f;
+
+    static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall);
+
     /// <summary>All the room inside, and the doorways: a second one there would be swept away to another side.</summary>
     public required Collider2D room;
+
+    /// <summary>Before the two sides that are shut at first.</summary>
+    public required Vector2[] doorsteps;
 
     public required Clip turnSound;
 
@@ -26,13 +34,6 @@ public sealed class RevolvingDoorScript : Component
 
     public void RotateCounterClockwise() => Rotate(-stepAngle);
 
-    /// <summary>For whoever was left behind at a side that shut when the others went in.</summary>
-    public void LetIn()
-    {
-        FindGuests();
-        if (guests.Count == 0 && curr % 180 == 0) RotateClockwise();
-    }
-
     protected override void FixedUpdate()
     {
         var body = Need<Rigidbody2D>();
@@ -41,6 +42,7 @@ public sealed class RevolvingDoorScript : Component
         {
             body.AngularVelocity = 0;
             if (rest != 0) Stop();
+            else if (curr % 180 == 0 && Array.Exists(doorsteps, IsTaken)) LetIn();
             return;
         }
         body.AngularVelocity = -rotationSpeed * MathF.Sign(rest);
@@ -61,6 +63,13 @@ public sealed class RevolvingDoorScript : Component
         if (rider != null && Vector3.Distance(rider.Position, Position) > Within) rider.Position = Position;
     }
 
+    /// <summary>For whoever was left behind at a side that shut when the others went in.</summary>
+    void LetIn()
+    {
+        FindGuests();
+        if (guests.Count == 0) RotateClockwise();
+    }
+
     void Rotate(float by)
     {
         FindGuests();
@@ -72,9 +81,11 @@ public sealed class RevolvingDoorScript : Component
 
     void FindGuests()
     {
-        room.OverlapAll(guests, GooLayers.Solid & ~(1u << GooLayers.Wall));
+        room.OverlapAll(guests, light);
         guests.RemoveAll(guest => !room.Contains(guest.GameObject.Position.ToVector2()));
     }
+
+    static bool IsTaken(Vector2 doorstep) => Physics2D.OverlapCircle(doorstep, Doorstep, light) is not null;
 
     // No scene sets these.
 
