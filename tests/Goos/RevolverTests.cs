@@ -76,6 +76,22 @@ public class RevolverTests
         Assert.True(goal.levelFinished);
     }
 
+    [Fact]
+    public void The_revolving_door_does_not_sweep_back_who_is_slow_to_leave_it_while_another_waits()
+    {
+        using Stage stage = LevelStage.Open("coastcastle_02");
+        RevolvingDoorScript door = World.Scenes.Find<RevolvingDoorScript>()!;
+        GoalScript goal = World.Scenes.Find<GoalScript>()!;
+        GameObject slow = World.Scenes.Find(GooKind.Sticky)!;
+        slow.Position = door.Position + new Vector3(3.8f, -0.8f, 0);
+        World.Scenes.Find(GooKind.Gooey)!.Position = door.Position + new Vector3(0.5f, 5.5f, 0);
+        stage.Wait(1);
+        Assert.True(slow.Position.X > door.Position.X + 3);
+        var child = new PlayingChild(() => stage.Frame(), 1);
+        for (int i = 0; i < 60 && !goal.levelFinished; i++) child.Play(1);
+        Assert.True(goal.levelFinished);
+    }
+
     /// <summary>It would be swept to another side, where the door shuts it out.</summary>
     [Fact]
     public void The_revolving_door_waits_while_somebody_else_stands_in_a_doorway()

@@ -12,12 +12,12 @@ public sealed class RevolvingDoorScript : Component
     /// <summary>Around a doorstep's middle.</summary>
     const float Doorstep = 1.4f;
 
-    static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall);
+    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
 
     /// <summary>All the room inside, and the doorways: a second one there would be swept away to another side.</summary>
     public required Collider2D room;
 
-    /// <summary>Before the two sides that are shut at first.</summary>
+    /// <summary>Before the two sides that are shut at first. It opens to whoever was left behind there once all others are through.</summary>
     public required Vector2[] doorsteps;
 
     public required Clip turnSound;
@@ -42,7 +42,7 @@ public sealed class RevolvingDoorScript : Component
         {
             body.AngularVelocity = 0;
             if (rest != 0) Stop();
-            else if (curr % 180 == 0 && Array.Exists(doorsteps, IsTaken)) LetIn();
+            else if (curr % 180 == 0 && Array.Exists(doorsteps, IsTaken) && !room.IsTouching(goos)) RotateClockwise();
             return;
         }
         body.AngularVelocity = -rotationSpeed * MathF.Sign(rest);
@@ -63,13 +63,6 @@ public sealed class RevolvingDoorScript : Component
         if (rider != null && Vector3.Distance(rider.Position, Position) > Within) rider.Position = Position;
     }
 
-    /// <summary>For whoever was left behind at a side that shut when the others went in.</summary>
-    void LetIn()
-    {
-        FindGuests();
-        if (guests.Count == 0) RotateClockwise();
-    }
-
     void Rotate(float by)
     {
         FindGuests();
@@ -81,11 +74,11 @@ public sealed class RevolvingDoorScript : Component
 
     void FindGuests()
     {
-        room.OverlapAll(guests, light);
+        room.OverlapAll(guests, goos);
         guests.RemoveAll(guest => !room.Contains(guest.GameObject.Position.ToVector2()));
     }
 
-    static bool IsTaken(Vector2 doorstep) => Physics2D.OverlapCircle(doorstep, Doorstep, light) is not null;
+    static bool IsTaken(Vector2 doorstep) => Physics2D.OverlapCircle(doorstep, Doorstep, goos) is not null;
 
     // No scene sets these.
 
