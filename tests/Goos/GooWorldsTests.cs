@@ -268,14 +268,17 @@ public sealed class GooWorldsTests
     }
 
     [Fact]
-    public void The_pram_hurries_on_a_long_way()
+    public void The_pram_hurries_on_a_long_way_also_when_it_is_called_again()
     {
         PassUntil("darkforest_15");
         using var stage = new Stage(Scenes);
         World.Scenes.Load(new WorldMapScene(GooWorld.Of("darkforest_15")!));
         stage.Wait(2);
-        Menu.buttons[0].LoadLevel();
-        stage.Wait(4.7f);
+        for (int taps = 0; taps < 2; taps++)
+        {
+            Menu.buttons[0].LoadLevel();
+            stage.Wait(2.35f);
+        }
         Assert.Equal(Menu.buttons[0], Menu.selectedLevelButton);
     }
 

@@ -33,6 +33,9 @@ public sealed class LevelSelectMenuScript : Component
 
     Routine? walk;
 
+    /// <summary>Their speed on the way: whoever is called again doesn't slow down.</summary>
+    float pace;
+
     public bool IsWalking => walk is { IsDone: false };
 
     /// <summary>Where they stand, or are going to.</summary>
@@ -109,7 +112,7 @@ public sealed class LevelSelectMenuScript : Component
     IEnumerator<Wait> Walk(List<LevelButton> route, bool enters)
     {
         AnimationPlayer player = goo.Need<AnimationPlayer>();
-        float pace = Math.Max(speed, route.Zip(route.Skip(1), HeuristicCostEstimate).Sum() / LongestWalk);
+        pace = Math.Max(Math.Max(speed, pace), route.Zip(route.Skip(1), HeuristicCostEstimate).Sum() / LongestWalk);
         foreach (LevelButton next in route)
         {
             if (next == selectedLevelButton) continue;
@@ -121,6 +124,7 @@ public sealed class LevelSelectMenuScript : Component
             yield return Wait.For(goo.MoveAlong(way, seconds, Ease.Linear, Space.Local));
             sfxScript.PlayMoveSound();
         }
+        pace = 0;
         player.Play(resting.Name);
         bubble?.MoveBubble(selectedLevelButton);
         if (enters) yield return Wait.For(StartRoutine(ActivateButton(selectedLevelButton)));
