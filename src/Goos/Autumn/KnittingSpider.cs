@@ -5,8 +5,6 @@ sealed class KnittingSpider : Component
 {
     const float Speed = 6, Knitting = 14, Before = 1.7f;
 
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     public required WebScript[] webs;
     public required GameObject look, opens;
     public required Collider2D solid;
@@ -43,7 +41,7 @@ sealed class KnittingSpider : Component
     {
         Vector2 place = web.Position.ToVector2();
         if (!GoTo(place + Vector2.Normalize(chair - place) * Before)) return;
-        web.solid.OverlapAll(inTheWay, goos);
+        web.solid.OverlapAll(inTheWay, GooLayers.Goos);
         if (inTheWay.Count > 0) return; // nobody gets caught in it
         web.PlayCreationSound();
         torn = null;

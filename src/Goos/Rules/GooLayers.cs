@@ -15,8 +15,11 @@ public static class GooLayers
     /// <summary>Solid for goos, and yet slides through walls.</summary>
     public const int InTheWalls = 26;
 
-    /// <summary>Walls and the middles of goos, one bit each.</summary>
-    public static uint Solid { get; } = GooKind.All.Aggregate(1u << Wall, (mask, kind) => mask | 1u << kind.Center);
+    /// <summary>The middles of goos, one bit each.</summary>
+    public static uint Goos { get; } = GooKind.All.Aggregate(0u, (mask, kind) => mask | 1u << kind.Center);
+
+    /// <summary>Those and the walls.</summary>
+    public static uint Solid { get; } = Goos | 1u << Wall;
 
     /// <summary>For areas that notice whatever comes into them.</summary>
     public const int Touchable = 3;

@@ -8,7 +8,6 @@ public sealed class WebRestoreScript : Component
 
     const float Near = 2.5f;
 
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
     static double lastRestore = double.MinValue;
 
     public required WebScript targetWeb;
@@ -35,7 +34,7 @@ public sealed class WebRestoreScript : Component
         else
         {
             bouncyWasAway = true;
-            targetWeb.solid.OverlapAll(inTheWay, goos);
+            targetWeb.solid.OverlapAll(inTheWay, GooLayers.Goos);
             if (inTheWay.Count == 0) CreateWeb(); // nobody gets caught in it
         }
     }

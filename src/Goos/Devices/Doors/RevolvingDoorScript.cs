@@ -12,8 +12,6 @@ public sealed class RevolvingDoorScript : Component
     /// <summary>Around a doorstep's middle.</summary>
     const float Doorstep = 1.4f;
 
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     /// <summary>All the room inside, and the doorways: a second one there would be swept away to another side.</summary>
     public required Collider2D room;
 
@@ -42,7 +40,7 @@ public sealed class RevolvingDoorScript : Component
         {
             body.AngularVelocity = 0;
             if (rest != 0) Stop();
-            else if (curr % 180 == 0 && Array.Exists(doorsteps, IsTaken) && !room.IsTouching(goos)) RotateClockwise();
+            else if (curr % 180 == 0 && Array.Exists(doorsteps, IsTaken) && !room.IsTouching(GooLayers.Goos)) RotateClockwise();
             return;
         }
         body.AngularVelocity = -rotationSpeed * MathF.Sign(rest);
@@ -74,11 +72,11 @@ public sealed class RevolvingDoorScript : Component
 
     void FindGuests()
     {
-        room.OverlapAll(guests, goos);
+        room.OverlapAll(guests, GooLayers.Goos);
         guests.RemoveAll(guest => !room.Contains(guest.GameObject.Position.ToVector2()));
     }
 
-    static bool IsTaken(Vector2 doorstep) => Physics2D.OverlapCircle(doorstep, Doorstep, goos) is not null;
+    static bool IsTaken(Vector2 doorstep) => Physics2D.OverlapCircle(doorstep, Doorstep, GooLayers.Goos) is not null;
 
     // No scene sets these.
 

@@ -6,8 +6,6 @@ namespace Pao.Goos;
 /// </summary>
 public sealed class CogControllerScript : Component
 {
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     public required CogSigilScript targetGear;
     public required Rigidbody2D targetDoor;
     public required Collider2D doorway;
@@ -107,7 +105,7 @@ public sealed class CogControllerScript : Component
     {
         if (!isMoving) return;
         Vector2 rest = Goal - targetDoor.Position.ToVector2();
-        bool mustWait = (IsOpen ? elsewhere : doorway)?.IsTouching(goos) ?? false;
+        bool mustWait = (IsOpen ? elsewhere : doorway)?.IsTouching(GooLayers.Goos) ?? false;
         targetDoor.Velocity = mustWait ? Vector2.Zero : Vector2.Normalize(rest) * MathF.Min(speed, rest.Length() / Time.FixedStep);
         if (rest.Length() < 0.02f) Arrive();
     }

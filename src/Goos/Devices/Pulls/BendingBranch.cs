@@ -8,8 +8,6 @@ public sealed class BendingBranch : Component
 
     const float Stiffness = 160, Damping = 5, Crossing = 1.4f;
 
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     public required GameObject look;
     public required Collider2D solid;
     public float length;
@@ -65,7 +63,7 @@ public sealed class BendingBranch : Component
     /// <summary>Nobody gets caught under it.</summary>
     void Close()
     {
-        solid.OverlapAll(inTheWay, goos);
+        solid.OverlapAll(inTheWay, GooLayers.Goos);
         if (inTheWay.Count == 0) solid.IsTrigger = false;
     }
 }

@@ -5,8 +5,6 @@ namespace Pao.Goos;
 /// </summary>
 public abstract class Conveyor : Component
 {
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     /// <summary>How much faster a goo gets with each step of physics, until it is as fast as the belt. As a stream: its force.</summary>
     public float moveForce = 6;
 
@@ -53,7 +51,7 @@ public abstract class Conveyor : Component
     public float Speed => isHalted ? 0 : isReverse ? -maxVelocity : maxVelocity;
 
     /// <summary>All layers of what it takes along.</summary>
-    protected virtual uint Layers => goos;
+    protected virtual uint Layers => GooLayers.Goos;
 
     public void Activate()
     {

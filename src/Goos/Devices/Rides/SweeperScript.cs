@@ -5,7 +5,7 @@ public sealed class SweeperScript : Component
 {
     const float Speed = 8, Back = 0.9f;
 
-    static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall) | 1u << GooLayers.Boulder;
+    static readonly uint light = GooLayers.Goos | 1u << GooLayers.Boulder;
 
     public Vector2 start, end;
     public required Collider2D bristles;

@@ -30,8 +30,6 @@ public sealed class BouncerScript : Component
 /// <summary>Buoys on a rope. They swing aside only for the sturdy goo, and come back when she is gone.</summary>
 public sealed class BuoyCurtainScript : Component
 {
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     public required Collider2D solid;
     public required Clip bump, part;
 
@@ -57,7 +55,7 @@ public sealed class BuoyCurtainScript : Component
     protected override void FixedUpdate()
     {
         if (isHeld || isUntied || !solid.IsTrigger) return;
-        solid.OverlapAll(inTheWay, goos);
+        solid.OverlapAll(inTheWay, GooLayers.Goos);
         solid.IsTrigger = inTheWay.Count > 0; // nobody gets caught under it
     }
 }

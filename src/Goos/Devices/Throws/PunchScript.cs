@@ -11,8 +11,6 @@ public sealed class PunchScript : Component
     /// <summary>How long its spring is drawn.</summary>
     const float DrawnLength = 250 / LevelPlan.Unit;
 
-    static readonly uint light = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     public required GameObject Hand, spring, calm, punching;
     public required Collider2D glove;
     public required Clip boing;
@@ -93,7 +91,7 @@ public sealed class PunchScript : Component
 
     void Push()
     {
-        glove.OverlapAll(hit, light);
+        glove.OverlapAll(hit, GooLayers.Goos);
         Vector2 way = Vector2.Normalize((Hand.Position - Position).ToVector2());
         foreach (Collider2D goo in hit)
         {

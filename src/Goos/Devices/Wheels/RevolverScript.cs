@@ -23,8 +23,6 @@ public sealed class RevolverScript : Component
     /// </summary>
     public float deadEnds;
 
-    static readonly uint goos = GooLayers.Solid & ~(1u << GooLayers.Wall);
-
     readonly List<Collider2D> inTheWay = [];
     bool isTurning, hasSwungOut;
     int activationCount, direction;
@@ -77,7 +75,7 @@ public sealed class RevolverScript : Component
 
     bool IsTaken(Collider2D doorway)
     {
-        doorway.OverlapAll(inTheWay, goos);
+        doorway.OverlapAll(inTheWay, GooLayers.Goos);
         return inTheWay.Count > 0;
     }
 
