@@ -93,6 +93,17 @@ public class AudioSource : Component
     /// <inheritdoc cref="Voice.GetOutput"/>
     public void GetOutput(Span<float> samples, int channel = 0) => voice.GetOutput(samples, channel);
 
+    /// <summary>The loudest of its newest samples, for a mouth that moves with it. 0 while it is silent.</summary>
+    public float GetPeak(int samples)
+    {
+        if (!IsPlaying) return 0;
+        Span<float> newest = stackalloc float[samples];
+        GetOutput(newest);
+        float peak = 0;
+        foreach (float sample in newest) peak = MathF.Max(peak, MathF.Abs(sample));
+        return peak;
+    }
+
     /// <inheritdoc cref="SampleHistory.GetSpectrum"/>
     public void GetSpectrum(Span<float> bins, int channel = 0, SpectrumWindow window = SpectrumWindow.Hann) =>
         voice.GetSpectrum(bins, channel, window);

@@ -106,12 +106,9 @@ public sealed class Lips : Component
     public required StretchyCharacterController climber;
     public required AudioSource voice;
 
-    readonly float[] heard = new float[512];
-
     protected override void Update()
     {
-        voice.GetOutput(heard);
-        float loudness = voice.IsPlaying && climber.head.Sprite == climber.headSprites[0] ? heard.Max(MathF.Abs) : 0;
+        float loudness = climber.head.Sprite == climber.headSprites[0] ? voice.GetPeak(512) : 0;
         GameObject.LocalScale = new Vector3(1, loudness < Soft ? 0 : 1 + loudness / 2, 1);
     }
 }

@@ -7,17 +7,9 @@ public sealed class Lips : Component
 
     public required AudioSource[] voices;
 
-    readonly float[] heard = new float[512];
-
     protected override void Update()
     {
-        float loudness = 0;
-        foreach (AudioSource voice in voices)
-        {
-            if (!voice.IsPlaying) continue;
-            voice.GetOutput(heard);
-            foreach (float sample in heard) loudness = MathF.Max(loudness, MathF.Abs(sample));
-        }
+        float loudness = voices.Max(voice => voice.GetPeak(512));
         GameObject.LocalScale = new Vector3(1, Math.Clamp(Narrowest + Gain * loudness, Narrowest, Widest), 1);
     }
 }

@@ -12,7 +12,6 @@ public sealed class Face : Component
     static readonly string[] eyeNames = [.. Enum.GetValues<Feeling>().Select(f => Expression.Of(f).Eyes).Distinct()];
     static readonly string[] mouthNames = [.. Enum.GetValues<Feeling>().Select(f => Expression.Of(f).Mouth).Distinct()];
 
-    readonly float[] heard = new float[512];
     GameObject[] eyes = [], mouths = [];
     Expression expression = Expression.Of(Feeling.Calm);
     Clip? words;
@@ -53,10 +52,7 @@ public sealed class Face : Component
         if (Speech is null) return;
         if (Speech.IsPlaying && Speech.Clip == words)
         {
-            Speech.GetOutput(heard);
-            float loudness = 0;
-            foreach (float sample in heard) loudness = Math.Max(loudness, MathF.Abs(sample));
-            Say(loudness);
+            Say(Speech.GetPeak(512));
             return;
         }
         Speech = null;

@@ -5,8 +5,6 @@ public sealed class SnowMouth : Component
 {
     const float Widest = 1.7f, Loud = 0.3f;
 
-    readonly float[] heard = new float[256];
-
     public required AudioSource voice;
     public float pitch = 1;
 
@@ -14,13 +12,7 @@ public sealed class SnowMouth : Component
 
     protected override void Update()
     {
-        float loudness = 0;
-        if (voice.IsPlaying)
-        {
-            voice.GetOutput(heard);
-            foreach (float sample in heard) loudness = Math.Max(loudness, MathF.Abs(sample));
-        }
-        float open = float.Lerp(1, Widest, Math.Min(1, loudness / Loud));
+        float open = float.Lerp(1, Widest, Math.Min(1, voice.GetPeak(256) / Loud));
         GameObject.LocalScale = new Vector3(1, float.Lerp(GameObject.LocalScale.Y, open, 0.4f), 1);
     }
 }
