@@ -67,6 +67,9 @@ public sealed class ProgramTests : IDisposable
         bool hasEnded = app.WaitForExit(TimeSpan.FromSeconds(10));
         screen.Kill();
         Assert.True(hasEnded);
+        // The box belongs to a copy of the process, which holds on to what both write to.
+        Task<string> rest = app.StandardError.ReadToEndAsync();
+        Assert.True(SpinWait.SpinUntil(() => rest.IsCompleted, TimeSpan.FromSeconds(10)), "The box should end with the screen.");
     }
 
     static Process Start(string data, string temporary, string? display = null)

@@ -20,6 +20,7 @@ public sealed unsafe class CannotStartException(string advice, Exception? cause 
 
     void ShowBox(string title)
     {
+        XErrors.EndWithScreen();
         (nint name, nint text) = (Marshal.StringToCoTaskMemUTF8(title), Marshal.StringToCoTaskMemUTF8(Message));
         ((delegate* unmanaged[Cdecl]<uint, nint, nint, nint, int>)SdlLibrary.Find("SDL_ShowSimpleMessageBox"))(Error, name, text, 0);
     }

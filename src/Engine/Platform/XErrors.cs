@@ -30,6 +30,16 @@ static unsafe class XErrors
         nint Find(string function) => NativeLibrary.GetExport(library, function);
     }
 
+    /// <summary>
+    /// From now on the process just ends when the screen goes. A box is shown by a copy of the process, in which nothing of .NET can run.
+    /// </summary>
+    public static void EndWithScreen()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out nint library)) return;
+        nint end = NativeLibrary.GetExport(NativeLibrary.Load("libc.so.6"), "_exit");
+        ((delegate* unmanaged[Cdecl]<nint, nint>)NativeLibrary.GetExport(library, "XSetIOErrorHandler"))(end);
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Note(nint display, Mistake* mistake)
     {
